@@ -1,0 +1,81 @@
+import { readFileSync } from 'node:fs'
+import { resolve } from 'node:path'
+import staticFiles from '@fastify/static'
+import Fastify, { type FastifyInstance } from 'fastify'
+import { pages } from '../src/game/scripts'
+
+const contentPolicy = [
+  "default-src 'self' blob: data:",
+  "script-src 'self'",
+  "style-src 'self'",
+  "worker-src 'self'",
+  "connect-src 'self'",
+  "object-src 'none'",
+  "base-uri 'none'",
+  "form-action 'self'",
+  "frame-ancestors 'none'",
+].join('; ')
+
+/** The web server with the site and the school service; `log` gets a line a request. */
+export async function createServer(log: (line: string) => void) {
+  const server = Fastify()
+  let closing = false
+  server.addHook('preClose', async () => {
+    closing = true
+  })
+  server.addHook('onRequest', async (_, reply) => {
+    reply.headers({ 'content-security-policy': contentPolicy, 'x-content-type-options': 'nosniff' })
+  })
+  server.addHook('onSend', async (_, reply) => {
+    if (closing) reply.header('connection', 'close') // else the connection would hold the server open
+  })
+  server.addHook('onResponse', async ({ method, url }, { statusCode, elapsedTime }) => {
+    log(`${new Date().toISOString()} ${method} ${pathOf(url)} ${statusCode} ${elapsedTime.toFixed(1)} ms`)
+  })
+  server.addHook('onError', async ({ method, url }, _, error) => {
+    if ((error.statusCode ?? 500) >= 500) log(`${method} ${pathOf(url)} failed: ${error.stack}`)
+  })
+  serveSchool(server)
+  await serveSite(server, resolve('dist'))
+  return server
+}
+
+/** An address without its query, which may carry a one-time token. */
+const pathOf = (url: string) => url.split('?', 1)[0]
+
+/** The accounts are not open yet: games know this answer and wait. */
+function serveSchool(server: FastifyInstance) {
+  server.all('/api/school/*', (_, reply) =>
+    reply
+      .code(503)
+      .headers({ 'retry-after': '300', 'cache-control': 'no-store' })
+      .send({ error: { code: 'UNAVAILABLE', message: 'The school service is not available yet.' } }),
+  )
+}
+
+async function serveSite(server: FastifyInstance, folder: string) {
+  await server.register(staticFiles, {
+    root: folder,
+    wildcard: false,
+    globIgnore: ['**/*.br', '**/*.gz'],
+    preCompressed: true,
+    cacheControl: false,
+    lastModified: false,
+    setHeaders(reply, path, { mtimeMs }) {
+      reply.header('cache-control', keeping(path, (mtimeMs / 1000).toString(16), reply.request.query))
+    },
+  })
+  for (const { file } of pages) server.get(`/${file.replace(/\.html$/, '')}`, (_, reply) => reply.sendFile(file))
+  const notFound = readFileSync(resolve(folder, 'not-found.html'))
+  server.setNotFoundHandler((request, reply) => {
+    reply.code(404)
+    if (request.headers.accept?.includes('text/html')) return reply.type('text/html; charset=utf-8').send(notFound)
+    return reply.send('Not found')
+  })
+}
+
+/** How long a device may use a file without asking: one named with its version for good, a sound for a week. */
+function keeping(path: string, version: string, query: unknown) {
+  if ((query as { v?: string }).v === version || path.includes('/fonts/')) return 'public, max-age=31536000, immutable'
+  return path.includes('/sounds/') ? 'public, max-age=604800' : 'no-cache'
+}

@@ -1,0 +1,55 @@
+import { accessSync, constants, mkdirSync } from 'node:fs'
+import { resolve } from 'node:path'
+
+export type Settings = {
+  port: number
+  /** The folder of everything that must outlive the server. */
+  dataFolder: string
+  /** The address that people use; https there makes cookies secure. */
+  publicUrl: URL
+  /** Where mail goes: to a mail server, or as files into a folder. Without it the site sends none. */
+  mail?: { from: string } & ({ server: URL } | { folder: string })
+}
+
+/** A setting that the server can't start with; the message is one line for whoever starts it. */
+export class BadSetting extends Error {}
+
+/** Reads and checks the settings, and makes the folders that they name. */
+export function readSettings(env: Record<string, string | undefined>): Settings {
+  const port = Number(env.PORT || 8080)
+  if (!Number.isInteger(port) || port < 0 || port > 65535)
+    throw new BadSetting(`PORT must be a number from 0 to 65535, not "${env.PORT}".`)
+  const publicUrl = address('PUBLIC_URL', env.PUBLIC_URL || `http://localhost:${port}`, ['http:', 'https:'])
+  if (publicUrl.pathname !== '/' || publicUrl.search || publicUrl.hash)
+    throw new BadSetting(`PUBLIC_URL must be an address without a path, not "${env.PUBLIC_URL}".`)
+  const dataFolder = folder('DATA_DIR', env.DATA_DIR || 'data')
+  const from = env.MAIL_FROM || `lumora@${publicUrl.hostname}`
+  if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
+    throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
+  if (env.SMTP_URL && env.MAIL_DIR) throw new BadSetting('Set SMTP_URL or MAIL_DIR, not both.')
+  const settings = { port, dataFolder, publicUrl }
+  if (env.SMTP_URL)
+    return { ...settings, mail: { from, server: address('SMTP_URL', env.SMTP_URL, ['smtp:', 'smtps:']) } }
+  if (env.MAIL_DIR) return { ...settings, mail: { from, folder: folder('MAIL_DIR', env.MAIL_DIR) } }
+  return settings
+}
+
+function address(name: string, value: string, protocols: readonly string[]) {
+  const url = URL.canParse(value) ? new URL(value) : undefined
+  if (url?.hostname && protocols.includes(url.protocol)) return url
+  // The value is not repeated: an address of a mail server holds a password.
+  throw new BadSetting(
+    `${name} must be an address that begins with ${protocols.map(each => `${each}//`).join(' or ')}.`,
+  )
+}
+
+function folder(name: string, value: string) {
+  const path = resolve(value)
+  try {
+    mkdirSync(path, { recursive: true })
+    accessSync(path, constants.W_OK)
+    return path
+  } catch {
+    throw new BadSetting(`${name} must be a folder that the server can write to, not "${value}".`)
+  }
+}

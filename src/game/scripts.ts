@@ -1,0 +1,56 @@
+import type { Lang } from '../common/text'
+
+// The scripts of each page, in the order in which they run. Each name is an entry file of src/, without its ending,
+// and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
+
+const gameScripts = [
+  'banks/vondra-banks',
+  'catalogue/vondra-books',
+  'banks/vondra-additions',
+  'catalogue/vondra-syllabuses',
+  'editions/vondra-brisca',
+  'examples/vondra-formula-12-core',
+  'examples/vondra-formula-examples',
+  'examples/vondra-formula-examples-10-11',
+  'examples/vondra-examples',
+  'catalogue/cbse-geometry',
+  'catalogue/chapter-subjects',
+  'engine/close-symbolic-options',
+  'engine/close-options',
+  'engine/vondra-content',
+  'game-page/sound',
+  'papers/vondra-pdf',
+  'figures/math-figures',
+  'figures/figures-game',
+  'figures/figures-junior',
+  'figures/figures-middle',
+  'figures/figures-senior',
+  'engine/question-formats',
+  'activities/math-activities',
+  'activities/coverage-models',
+  'activities/coverage-junior',
+  'activities/coverage-middle',
+  'activities/coverage-senior',
+  'editions/rostiv-grade4',
+  'activities/written-practice',
+  'papers/vondra-tests',
+  'accounts/school-game',
+  'game-page/vondra',
+] as const
+
+export type Page = {
+  /** The page's file in the finished site; the server answers it without ".html" too. */
+  file: string
+  /** The page's structure, in src/game/; pages of two languages share one. */
+  template: string
+  lang: Lang
+  scripts: readonly string[]
+  /** The page appears at addresses of any depth, so it names its files from the site's root. */
+  anywhere?: true
+}
+
+export const pages: readonly Page[] = [
+  { file: 'index.html', template: 'game.html', lang: 'hi', scripts: gameScripts },
+  { file: 'english.html', template: 'game.html', lang: 'en', scripts: gameScripts },
+  { file: 'not-found.html', template: 'not-found.html', lang: 'hi', scripts: [], anywhere: true },
+]

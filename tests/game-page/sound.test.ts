@@ -1,0 +1,136 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { test } from '../browser/visit'
+
+/** Makes a page write down the cues that it plays, as "tap", and those that it cuts off, as "-tap". */
+function listen() {
+  const heard: string[] = []
+  const cueOf = (element: HTMLMediaElement) => /(\w+)\.wav/.exec(element.src)?.[1]
+  Object.assign(globalThis, { heard, OfflineAudioContext: undefined })
+  HTMLMediaElement.prototype.play = async function () {
+    heard.push(`${cueOf(this)}`)
+  }
+  HTMLMediaElement.prototype.pause = function () {
+    heard.push(`-${cueOf(this)}`)
+  }
+}
+const heard = (page: Page) => page.evaluate(() => (globalThis as unknown as { heard: string[] }).heard.splice(0))
+
+async function open(page: Page) {
+  await page.addInitScript(listen)
+  await page.goto('/')
+}
+
+const controls = `
+  <button id="plain">Plain</button>
+  <button id="step" class="back">Back</button>
+  <button id="answer" data-answer="4"><span>4</span></button>
+  <button id="next" data-action="next">Next</button>
+  <details><summary id="fold">More</summary></details>
+  <a id="drill" href="#drill/1">Drill</a>
+  <p class="next-chapter"><a id="chapter" href="#2">Next chapter</a></p>
+  <p id="text">Text</p>
+  <select id="choice"><option>1<option>2</select>`
+
+test('every click and choice has its cue, and one cue cuts off the last', async ({ page }) => {
+  await open(page)
+  await page.evaluate(markup => document.body.insertAdjacentHTML('beforeend', markup), controls)
+  const clicks: [control: string, cue: string[]][] = [
+    ['#plain', ['tap']],
+    ['#step', ['-tap', 'back']],
+    ['#answer span', []],
+    ['#next', []],
+    ['#fold', ['-back', 'hint']],
+    ['#fold', ['-hint', 'back']],
+    ['#drill', ['-back', 'start']],
+    ['#chapter', ['-start', 'next']],
+    ['#text', []],
+  ]
+  for (const [control, cue] of clicks) {
+    await page.click(control)
+    expect([control, await heard(page)]).toEqual([control, cue])
+  }
+  await page.selectOption('#choice', '2')
+  expect(await heard(page)).toEqual(['-next', 'tap'])
+  await page.evaluate(() => NimbrelSound?.play('loud' as 'tap'))
+  expect(await heard(page)).toEqual([])
+})
+
+test('the button turns the sound off in every tab, and the device remembers it', async ({ device, page, site }) => {
+  const other = await device.newPage()
+  await open(other)
+  await open(page)
+  const button = '#sound-toggle'
+  expect(await page.getAttribute(button, 'aria-label')).toBe('गेम की आवाज़')
+  await page.evaluate(() => NimbrelSound?.play('finish'))
+  await other.evaluate(() => NimbrelSound?.play('finish'))
+  await page.click(button)
+  expect(await heard(page)).toEqual(['finish', '-finish'])
+  await other.waitForSelector(`${button}[aria-pressed=false]`)
+  expect(await heard(other)).toEqual(['finish', '-finish'])
+
+  site.log.length = 0
+  await page.reload({ waitUntil: 'networkidle' })
+  expect(site.log.filter(line => line.includes('.wav'))).toEqual([])
+  await page.evaluate(() => NimbrelSound?.play('tap'))
+  expect(await heard(page)).toEqual([])
+  await page.click(button)
+  expect(await heard(page)).toEqual(['tap'])
+  await page.evaluate(() => localStorage.setItem('nimbrel:sound', 'off'))
+  await other.waitForSelector(`${button}[aria-pressed=false]`)
+  await page.evaluate(() => localStorage.clear())
+  await other.waitForSelector(`${button}[aria-pressed=true]`)
+})
+
+test('a plain click on a link to another page is heard before the page goes; every other click acts at once', async ({
+  page,
+}) => {
+  await open(page)
+  const delays = await page.evaluate(() => {
+    const delays: (number | undefined)[] = []
+    globalThis.setTimeout = ((_: unknown, delay: number) => delays.push(delay)) as never
+    const click = (markup: string, keys: MouseEventInit = {}) => {
+      document.body.insertAdjacentHTML('beforeend', markup)
+      const event = new MouseEvent('click', { bubbles: true, cancelable: true, ...keys })
+      document.body.lastElementChild?.addEventListener('click', each => {
+        if (!each.defaultPrevented) delays.push(undefined)
+        each.preventDefault()
+      })
+      document.body.lastElementChild?.dispatchEvent(event)
+    }
+    click('<a href="english.html">')
+    click('<a href="english.html">', { ctrlKey: true })
+    click('<a href="english.html" download>')
+    click('<a href="english.html" target="_blank">')
+    click('<a href="english.html" id="language-switch">')
+    click('<a href="/?lang=en">')
+    click('<a href="https://example.org/other">')
+    return delays
+  })
+  expect(delays).toEqual([75, ...Array(6).fill(undefined)])
+  await page.reload()
+  await page.click('a[href^="english"]')
+  await page.waitForURL('**/english.html')
+})
+
+test('a cue is fetched ahead, and a missing one leaves the others', async ({ device }) => {
+  const page = await device.newPage()
+  await page.route('**/sounds/tap.wav', route => route.abort())
+  await page.addInitScript(() => {
+    const lengths: number[] = []
+    Object.assign(globalThis, { lengths })
+    const start = AudioBufferSourceNode.prototype.start
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      lengths.push(this.buffer?.duration ?? 0)
+      start.apply(this, when)
+    }
+  })
+  await page.goto('/', { waitUntil: 'networkidle' })
+  await page.click('h1')
+  const lengths = await page.evaluate(() => {
+    NimbrelSound?.play('tap')
+    NimbrelSound?.play('start')
+    return (globalThis as unknown as { lengths: number[] }).lengths
+  })
+  expect(lengths).toEqual([expect.closeTo(0.67, 2)])
+})

@@ -1,0 +1,33 @@
+import { readFileSync } from 'node:fs'
+import { basename } from 'node:path'
+import { createContext, Script } from 'node:vm'
+
+const compiled = new Map<string, Script>()
+
+/** What the scripts of a page publish, and why some failed: those that need a document always do here. */
+export type PageScripts = { page: typeof globalThis; failures: Record<string, string> }
+
+/**
+ * Runs the built scripts of a page in their order, as a browser does: each by itself, in one fresh context. There is no
+ * document, so a test can ask the finished site for questions in milliseconds.
+ */
+export function runScripts(file = 'index.html'): PageScripts {
+  const platform = { console, crypto, performance, queueMicrotask, setTimeout, clearTimeout, structuredClone, URL }
+  const page = createContext({ ...platform }) as typeof globalThis
+  const failures: Record<string, string> = {}
+  const names = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="([\w-]+\.js)/g)
+  for (const [, name] of names) {
+    try {
+      scriptOf(name).runInContext(page)
+    } catch (error) {
+      failures[basename(name, '.js')] = String(error)
+    }
+  }
+  return { page, failures }
+}
+
+function scriptOf(name: string) {
+  const script = compiled.get(name) ?? new Script(readFileSync(`dist/${name}`, 'utf8'), { filename: `dist/${name}` })
+  compiled.set(name, script)
+  return script
+}

@@ -1,0 +1,54 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { connect, createServer } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+
+const DATA_DIR = mkdtempSync(join(tmpdir(), 'lumora-'))
+afterAll(() => rmSync(DATA_DIR, { recursive: true }))
+
+/** The server as its own program, with all that it has said so far. */
+function start(env: Record<string, string>) {
+  const server = spawn('node', ['tools/run.mjs', 'service/main.ts'], { env: { ...process.env, DATA_DIR, ...env } })
+  let said = ''
+  for (const stream of [server.stdout, server.stderr]) stream.on('data', text => (said += text))
+  return { server, exit: once(server, 'exit'), said: () => said }
+}
+
+async function freePort() {
+  const probe = createServer().listen(0)
+  await once(probe, 'listening')
+  const { port } = probe.address() as { port: number }
+  return { port, release: () => new Promise(done => probe.close(done)) }
+}
+
+test('told to stop, the server answers what is under way and ends', async () => {
+  const { port, release } = await freePort()
+  await release()
+  const { server, exit, said } = start({ PORT: String(port) })
+  while (!said().includes('open at')) await once(server.stdout, 'data')
+  expect(said()).toBe(`Lumora is open at http://localhost:${port}\n`)
+  const request = connect(port, '127.0.0.1')
+  request.write('POST /api/school/presence HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n')
+  request.write('Content-Length: 2\r\n\r\n{')
+  await fetch(`http://localhost:${port}/`) // the server has read the first half by now
+  server.kill('SIGTERM')
+  await new Promise(done => setTimeout(done, 100))
+  request.write('}')
+  const [answer] = await once(request, 'data')
+  expect(String(answer)).toContain('UNAVAILABLE')
+  expect(await exit).toEqual([0, null])
+})
+
+test('a server that can’t start says why in one line', async () => {
+  const { port, release } = await freePort()
+  const taken = start({ PORT: String(port) })
+  expect(await taken.exit).toEqual([1, null])
+  expect(taken.said()).toBe(`Port ${port} is taken by another program. Choose another with PORT.\n`)
+  await release()
+  const wrong = start({ PORT: 'x' })
+  expect(await wrong.exit).toEqual([1, null])
+  expect(wrong.said()).toBe('PORT must be a number from 0 to 65535, not "x".\n')
+})

@@ -1,0 +1,56 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { createServer } from '../../service/server'
+
+const log: string[] = []
+const opening = createServer(line => log.push(line))
+let server: Awaited<typeof opening>
+beforeAll(async () => {
+  server = await opening
+})
+afterAll(() => server.close())
+
+const get = (url: string, headers = {}) => server.inject({ url, headers })
+
+test.each([
+  ['/', 200],
+  ['/english', 200],
+  ['/english.html', 200],
+  ['/icon.svg.br', 404],
+  ['/..%2fpackage.json', 404],
+  ['/%2e%2e/package.json', 404],
+])('GET %s gives %i', async (url, status) => {
+  const { statusCode, headers } = await get(url)
+  expect(statusCode).toBe(status)
+  expect(headers['content-security-policy']).toContain("frame-ancestors 'none'")
+  expect(headers['x-content-type-options']).toBe('nosniff')
+})
+
+test('a file named with its version is kept for good, under any other name it is asked for again', async () => {
+  const script = /sound\.js\?v=\w+/.exec((await get('/')).body)?.[0]
+  expect((await get(`/${script}`)).headers['cache-control']).toContain('immutable')
+  expect((await get('/sound.js?v=0')).headers['cache-control']).toBe('no-cache')
+  expect((await get('/')).headers['cache-control']).toBe('no-cache')
+})
+
+test('files travel compressed, and not at all when the device has them', async () => {
+  const first = await get('/', { 'accept-encoding': 'br' })
+  expect(first.headers['content-encoding']).toBe('br')
+  const again = await get('/', { 'accept-encoding': 'br', 'if-none-match': first.headers.etag })
+  expect([again.statusCode, again.body]).toEqual([304, ''])
+})
+
+test('an unknown address gets a page that leads back, in a browser', async () => {
+  expect((await get('/nowhere/at/all', { accept: 'text/html,*/*' })).body).toContain('href="/lumora.css?v=')
+  expect((await get('/nowhere')).body).toBe('Not found')
+})
+
+test('the log names paths, never what follows them', async () => {
+  log.length = 0
+  await get('/english?verify=secret')
+  expect(log.join()).toMatch(/GET \/english 200 [\d.]+ ms$/)
+})
+
+test('games hear that the accounts are not open yet', async () => {
+  const { statusCode, headers } = await server.inject({ method: 'POST', url: '/api/school/login', payload: {} })
+  expect([statusCode, headers['cache-control'], headers['retry-after']]).toEqual([503, 'no-store', '300'])
+})

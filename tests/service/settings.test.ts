@@ -1,0 +1,38 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { afterAll, expect, test } from 'vitest'
+import { readSettings } from '../../service/settings'
+
+const folder = mkdtempSync(join(tmpdir(), 'lumora-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+const DATA_DIR = join(folder, 'data')
+
+test('a server needs no setting, and takes what it is given', () => {
+  expect(readSettings({ DATA_DIR })).toEqual({
+    port: 8080,
+    dataFolder: DATA_DIR,
+    publicUrl: new URL('http://localhost:8080'),
+  })
+  const given = { DATA_DIR, PUBLIC_URL: 'https://maths.example', MAIL_DIR: join(folder, 'mail') }
+  expect(readSettings(given).mail).toEqual({ from: 'lumora@maths.example', folder: join(folder, 'mail') })
+  const withServer = readSettings({
+    DATA_DIR,
+    SMTP_URL: 'smtps://me:secret@mail.example',
+    MAIL_FROM: 'Lumora <a@b.in>',
+  })
+  expect(withServer.mail).toEqual({ from: 'Lumora <a@b.in>', server: new URL('smtps://me:secret@mail.example') })
+})
+
+test.each([
+  [{ PORT: 'eighty' }, 'PORT must be a number from 0 to 65535, not "eighty".'],
+  [{ PORT: '70000' }, 'PORT must be a number from 0 to 65535, not "70000".'],
+  [{ PUBLIC_URL: 'maths.example' }, 'PUBLIC_URL must be an address that begins with http:// or https://.'],
+  [{ PUBLIC_URL: 'https://a.in/game' }, 'PUBLIC_URL must be an address without a path, not "https://a.in/game".'],
+  [{ DATA_DIR: '/dev/null/data' }, 'DATA_DIR must be a folder that the server can write to, not "/dev/null/data".'],
+  [{ SMTP_URL: 'http://me:secret@a.in' }, 'SMTP_URL must be an address that begins with smtp:// or smtps://.'],
+  [{ SMTP_URL: 'smtp://a.in', MAIL_DIR: 'mail' }, 'Set SMTP_URL or MAIL_DIR, not both.'],
+  [{ MAIL_FROM: 'a@b.in\nBcc: c@d.in' }, 'MAIL_FROM must be an e-mail address, not "a@b.in\nBcc: c@d.in".'],
+])('%o is refused with one clear line', (env, message) => {
+  expect(() => readSettings({ DATA_DIR, ...env })).toThrow(message)
+})

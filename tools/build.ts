@@ -1,0 +1,116 @@
+import { createHash } from 'node:crypto'
+import { existsSync } from 'node:fs'
+import { mkdir, readdir, readFile, rm, utimes, writeFile } from 'node:fs/promises'
+import { basename, dirname, join, relative } from 'node:path'
+import { promisify } from 'node:util'
+import { brotliCompress, constants, gzip } from 'node:zlib'
+import * as esbuild from 'esbuild'
+import type { Lang } from '../src/common/text'
+import { manifest } from '../src/game/manifests'
+import { type Page, pages } from '../src/game/scripts'
+import { sounds } from './sounds'
+
+type Files = Map<string, Uint8Array>
+
+const browsers = ['chrome91', 'firefox90', 'safari14.1']
+const manifestName = (lang: Lang) => (lang === 'en' ? 'manifest-en.webmanifest' : 'manifest.webmanifest')
+const sourceOf = (script: string) => `src/${script}.ts`
+const isWritten = (script: string) => existsSync(sourceOf(script))
+
+/** Builds the whole site into dist/, from the sources alone. */
+export default async function build() {
+  const started = performance.now()
+  const site: Files = new Map([
+    ...(await bundled()),
+    ...(await copied('src/game/assets')),
+    ...sounds(),
+    ...(['hi', 'en'] as const).map(lang => [manifestName(lang), text(JSON.stringify(manifest(lang)))] as const),
+  ])
+  for (const page of pages) site.set(page.file, text(await written(page, site)))
+  await publish(site)
+  const waiting = new Set(pages.flatMap(page => page.scripts).filter(script => !isWritten(script)))
+  const missing = waiting.size ? `; ${waiting.size} scripts are still to be written` : ''
+  console.log(`Built ${site.size} files in ${((performance.now() - started) / 1000).toFixed(1)} s${missing}`)
+}
+
+const text = (content: string) => new TextEncoder().encode(content)
+
+/** Every script and style sheet, bundled by itself; scripts become one closure each. */
+async function bundled(): Promise<Files> {
+  const scripts = new Set(pages.flatMap(page => page.scripts).filter(isWritten))
+  const styles = (await readdir('src/game')).filter(name => name.endsWith('.css'))
+  const { outputFiles } = await esbuild.build({
+    entryPoints: [...[...scripts].map(sourceOf), ...styles.map(name => `src/game/${name}`)],
+    entryNames: '[name]',
+    assetNames: 'fonts/[name]-[hash]',
+    outdir: 'dist',
+    write: false,
+    bundle: true,
+    format: 'iife',
+    minify: true,
+    charset: 'utf8',
+    target: browsers,
+    loader: { '.woff2': 'file' },
+    logLevel: 'warning',
+  })
+  return new Map(outputFiles.map(file => [relative('dist', file.path), file.contents]))
+}
+
+async function copied(folder: string): Promise<Files> {
+  const names = await readdir(folder, { recursive: true, withFileTypes: true })
+  const files = names.filter(entry => entry.isFile()).map(entry => join(entry.parentPath, entry.name))
+  return new Map(await Promise.all(files.map(async file => [relative(folder, file), await readFile(file)] as const)))
+}
+
+/** A page from its template: the texts of its language, the common head, and each file named with its version. */
+async function written(page: Page, site: Files) {
+  const template = await readFile(`src/game/${page.template}`, 'utf8')
+  const scripts = page.scripts.filter(isWritten).map(script => `<script src="${basename(script)}.js" defer></script>`)
+  const head = `<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="theme-color" content="#274fca">
+<meta name="apple-mobile-web-app-title" content="Lumora">
+<link rel="icon" href="icon.svg">
+<link rel="apple-touch-icon" href="icon-192.png">
+<link rel="manifest" href="${manifestName(page.lang)}">
+<link rel="stylesheet" href="lumora.css">`
+  return template
+    .replaceAll(/\{\{(.*?)\|(.*?)\}\}/gs, (_, hi, en) => (page.lang === 'en' ? en : hi))
+    .replace('<!-- head -->', [head, ...scripts].join('\n'))
+    .replaceAll(/(href|src)="([\w.-]+)"/g, (_, attribute, name) => {
+      const content = site.get(name)
+      if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)
+      return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content).toString(16)}` : ''}"`
+    })
+}
+
+/** A number that stands for a file's content. */
+const version = (content: Uint8Array) =>
+  Number.parseInt(createHash('sha256').update(content).digest('hex').slice(0, 7), 16)
+
+/**
+ * Writes the files, each also compressed. A file's time is its version in seconds: servers make their validators from
+ * the time, so what did not change stays valid on every device, whenever and wherever the site was built.
+ */
+async function publish(site: Files) {
+  const packed = await Promise.all([...site].map(async entry => [entry, ...(await compressed(...entry))]))
+  await rm('dist', { recursive: true, force: true })
+  for (const versions of packed) {
+    const time = version(versions[0][1])
+    for (const [name, content] of versions) {
+      const file = join('dist', name)
+      await mkdir(dirname(file), { recursive: true })
+      await writeFile(file, content)
+      await utimes(file, time, time)
+    }
+  }
+}
+
+async function compressed(name: string, content: Uint8Array): Promise<[string, Uint8Array][]> {
+  if (/\.(woff2|png)$/.test(name)) return []
+  const brotli = { params: { [constants.BROTLI_PARAM_SIZE_HINT]: content.length } }
+  return [
+    [`${name}.br`, await promisify(brotliCompress)(content, brotli)],
+    [`${name}.gz`, await promisify(gzip)(content, { level: 9 })],
+  ]
+}

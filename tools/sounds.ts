@@ -1,0 +1,58 @@
+// The site's eight short sounds, played by one soft mallet in C major: rising for a step forward, falling for one back.
+
+/** Notes that follow each other on a beat; each then rings on. 69 is the A of 440 Hz, 72 the C above it. */
+type Cue = { notes: readonly number[]; beat: number; ring: number }
+
+const cues: Record<string, Cue> = {
+  tap: { notes: [79], beat: 0, ring: 0.07 },
+  back: { notes: [76, 72], beat: 0.06, ring: 0.11 },
+  hint: { notes: [79, 84], beat: 0.09, ring: 0.4 },
+  start: { notes: [72, 76, 79, 84], beat: 0.09, ring: 0.4 },
+  next: { notes: [74, 79], beat: 0.06, ring: 0.14 },
+  retry: { notes: [69, 67], beat: 0.14, ring: 0.4 },
+  finish: { notes: [72, 76, 79, 84, 88, 91, 96], beat: 0.1, ring: 0.7 },
+  yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.4 },
+}
+
+const rate = 22050
+const loudest = 0.7
+
+/** The sounds as WAV files: one channel, 16 bits. */
+export const sounds = () =>
+  Object.entries(cues).map(([name, cue]) => [`sounds/${name}.wav`, wav(samples(cue))] as const)
+
+function samples({ notes, beat, ring }: Cue) {
+  const wave = new Float64Array(Math.ceil((beat * (notes.length - 1) + ring) * rate))
+  notes.forEach((note, place) => {
+    const turn = (2 * Math.PI * 440 * 2 ** ((note - 69) / 12)) / rate
+    const first = Math.round(place * beat * rate)
+    for (let i = 0; first + i < wave.length && i < ring * rate; i++) {
+      const time = i / rate
+      const touch = Math.min(1, time / 0.004) * Math.min(1, (ring - time) / 0.02)
+      const fading = Math.exp((-5 * time) / ring)
+      wave[first + i] += touch * fading * (Math.sin(turn * i) + 0.25 * fading ** 2 * Math.sin(4 * turn * i))
+    }
+  })
+  const peak = wave.reduce((most, value) => Math.max(most, Math.abs(value)), 0)
+  return wave.map(value => (value / peak) * loudest)
+}
+
+function wav(wave: Float64Array) {
+  const file = Buffer.alloc(44 + 2 * wave.length)
+  file.write('RIFF', 0)
+  file.writeUInt32LE(file.length - 8, 4)
+  file.write('WAVEfmt ', 8)
+  file.writeUInt32LE(16, 16) // the length of the format that follows
+  file.writeUInt16LE(1, 20) // plain samples
+  file.writeUInt16LE(1, 22) // one channel
+  file.writeUInt32LE(rate, 24)
+  file.writeUInt32LE(2 * rate, 28)
+  file.writeUInt16LE(2, 32)
+  file.writeUInt16LE(16, 34)
+  file.write('data', 36)
+  file.writeUInt32LE(2 * wave.length, 40)
+  wave.forEach((value, i) => {
+    file.writeInt16LE(Math.round(value * 0x7fff), 44 + 2 * i)
+  })
+  return file
+}
