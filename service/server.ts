@@ -54,18 +54,20 @@ function serveSchool(server: FastifyInstance) {
 }
 
 async function serveSite(server: FastifyInstance, folder: string) {
-  await server.register(staticFiles, {
-    root: folder,
-    wildcard: false,
-    globIgnore: ['**/*.br', '**/*.gz'],
-    preCompressed: true,
-    cacheControl: false,
-    lastModified: false,
-    setHeaders(reply, path, { mtimeMs }) {
-      reply.header('cache-control', keeping(path, (mtimeMs / 1000).toString(16), reply.request.query))
-    },
+  await server.register(async site => {
+    site.addHook('onSend', async ({ url }, reply) => {
+      reply.header('cache-control', keeping(url, String(reply.getHeader('etag'))))
+    })
+    await site.register(staticFiles, {
+      root: folder,
+      wildcard: false,
+      globIgnore: ['**/*.br', '**/*.gz'],
+      preCompressed: true,
+      cacheControl: false,
+      lastModified: false,
+    })
+    for (const { file } of pages) site.get(`/${file.replace(/\.html$/, '')}`, (_, reply) => reply.sendFile(file))
   })
-  for (const { file } of pages) server.get(`/${file.replace(/\.html$/, '')}`, (_, reply) => reply.sendFile(file))
   const notFound = readFileSync(resolve(folder, 'not-found.html'))
   server.setNotFoundHandler((request, reply) => {
     reply.code(404)
@@ -74,8 +76,13 @@ async function serveSite(server: FastifyInstance, folder: string) {
   })
 }
 
-/** How long a device may use a file without asking: one named with its version for good, a sound for a week. */
-function keeping(path: string, version: string, query: unknown) {
-  if ((query as { v?: string }).v === version || path.includes('/fonts/')) return 'public, max-age=31536000, immutable'
-  return path.includes('/sounds/') ? 'public, max-age=604800' : 'no-cache'
+/**
+ * How long a device may use a file without asking: one named with its version for good, a sound for a week. A file's
+ * validator ends with its version, so a name of another version is not kept.
+ */
+function keeping(url: string, validator: string) {
+  const version = /\?v=(\w+)$/.exec(url)?.[1]
+  const named = version ? validator.endsWith(`-${version}"`) : url.startsWith('/fonts/')
+  if (named) return 'public, max-age=31536000, immutable'
+  return url.startsWith('/sounds/') ? 'public, max-age=604800' : 'no-cache'
 }

@@ -17,8 +17,8 @@ export class BadSetting extends Error {}
 /** Reads and checks the settings, and makes the folders that they name. */
 export function readSettings(env: Record<string, string | undefined>): Settings {
   const port = Number(env.PORT || 8080)
-  if (!Number.isInteger(port) || port < 0 || port > 65535)
-    throw new BadSetting(`PORT must be a number from 0 to 65535, not "${env.PORT}".`)
+  if (!Number.isInteger(port) || port < 1 || port > 65535)
+    throw new BadSetting(`PORT must be a number from 1 to 65535, not "${env.PORT}".`)
   const publicUrl = address('PUBLIC_URL', env.PUBLIC_URL || `http://localhost:${port}`, ['http:', 'https:'])
   if (publicUrl.pathname !== '/' || publicUrl.search || publicUrl.hash)
     throw new BadSetting(`PUBLIC_URL must be an address without a path, not "${env.PUBLIC_URL}".`)

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { mkdir, readdir, readFile, rm, utimes, writeFile } from 'node:fs/promises'
-import { basename, dirname, join, relative } from 'node:path'
+import { basename, dirname, join, relative, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
@@ -34,6 +34,7 @@ export default async function build() {
 }
 
 const text = (content: string) => new TextEncoder().encode(content)
+const nameIn = (folder: string, path: string) => relative(folder, path).split(sep).join('/')
 
 /** Every script and style sheet, bundled by itself; scripts become one closure each. */
 async function bundled(): Promise<Files> {
@@ -53,13 +54,13 @@ async function bundled(): Promise<Files> {
     loader: { '.woff2': 'file' },
     logLevel: 'warning',
   })
-  return new Map(outputFiles.map(file => [relative('dist', file.path), file.contents]))
+  return new Map(outputFiles.map(file => [nameIn('dist', file.path), file.contents]))
 }
 
 async function copied(folder: string): Promise<Files> {
   const names = await readdir(folder, { recursive: true, withFileTypes: true })
   const files = names.filter(entry => entry.isFile()).map(entry => join(entry.parentPath, entry.name))
-  return new Map(await Promise.all(files.map(async file => [relative(folder, file), await readFile(file)] as const)))
+  return new Map(await Promise.all(files.map(async file => [nameIn(folder, file), await readFile(file)] as const)))
 }
 
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
@@ -80,24 +81,27 @@ async function written(page: Page, site: Files) {
     .replaceAll(/(href|src)="([\w.-]+)"/g, (_, attribute, name) => {
       const content = site.get(name)
       if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)
-      return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content).toString(16)}` : ''}"`
+      return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content)}` : ''}"`
     })
 }
 
-/** A number that stands for a file's content. */
-const version = (content: Uint8Array) =>
+/** A time that stands for a file's content, in whole seconds. */
+const timeOf = (content: Uint8Array) =>
   Number.parseInt(createHash('sha256').update(content).digest('hex').slice(0, 7), 16)
 
+/** The same as a server writes it into the file's validator: in milliseconds, base 16. */
+const version = (content: Uint8Array) => (timeOf(content) * 1000).toString(16)
+
 /**
- * Writes the files, each also compressed. A file's time is its version in seconds: servers make their validators from
- * the time, so what did not change stays valid on every device, whenever and wherever the site was built.
+ * Writes the files, each also compressed, with a time made from their content. Servers make a file's validator from its
+ * time, so what did not change stays valid on every device, whenever and wherever the site was built.
  */
 async function publish(site: Files) {
   const packed = await Promise.all([...site].map(async entry => [entry, ...(await compressed(...entry))]))
   await rm('dist', { recursive: true, force: true })
-  for (const versions of packed) {
-    const time = version(versions[0][1])
-    for (const [name, content] of versions) {
+  for (const forms of packed) {
+    const time = timeOf(forms[0][1])
+    for (const [name, content] of forms) {
       const file = join('dist', name)
       await mkdir(dirname(file), { recursive: true })
       await writeFile(file, content)

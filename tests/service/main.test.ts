@@ -50,5 +50,5 @@ test('a server that can’t start says why in one line', async () => {
   await release()
   const wrong = start({ PORT: 'x' })
   expect(await wrong.exit).toEqual([1, null])
-  expect(wrong.said()).toBe('PORT must be a number from 0 to 65535, not "x".\n')
+  expect(wrong.said()).toBe('PORT must be a number from 1 to 65535, not "x".\n')
 })

@@ -25,8 +25,8 @@ test('a server needs no setting, and takes what it is given', () => {
 })
 
 test.each([
-  [{ PORT: 'eighty' }, 'PORT must be a number from 0 to 65535, not "eighty".'],
-  [{ PORT: '70000' }, 'PORT must be a number from 0 to 65535, not "70000".'],
+  [{ PORT: 'eighty' }, 'PORT must be a number from 1 to 65535, not "eighty".'],
+  [{ PORT: '70000' }, 'PORT must be a number from 1 to 65535, not "70000".'],
   [{ PUBLIC_URL: 'maths.example' }, 'PUBLIC_URL must be an address that begins with http:// or https://.'],
   [{ PUBLIC_URL: 'https://a.in/game' }, 'PUBLIC_URL must be an address without a path, not "https://a.in/game".'],
   [{ DATA_DIR: '/dev/null/data' }, 'DATA_DIR must be a folder that the server can write to, not "/dev/null/data".'],
