@@ -6,7 +6,7 @@ const whenOff: Pair = ['आवाज़ चालू करें', 'Turn sound 
 
 const speaker = 'M4 9.5v5h3.5L12 18.5V5.5L7.5 9.5Z'
 const waves = 'M15.5 9a4.2 4.2 0 0 1 0 6M18 6.5a7.8 7.8 0 0 1 0 11'
-const cross = 'm16 9.5 5 5m0-5-5 5'
+const cross = 'M16 9.5l5 5m0-5-5 5'
 
 /** Shows the button and what it says of the sound. */
 export function drawToggle(button: HTMLElement, on: boolean) {
