@@ -1,5 +1,5 @@
+import { findBrowser } from '../tools/browser'
 import build from '../tools/build'
-import { findBrowser } from './browser/find'
 
 /** Before all tests: the finished site, and one browser for every test that needs it. */
 export default async function setup() {

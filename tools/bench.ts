@@ -1,6 +1,6 @@
 import { chromium } from 'playwright-core'
 import { createServer } from '../service/server'
-import { findBrowser } from '../tests/browser/find'
+import { findBrowser } from './browser'
 import build from './build'
 
 /** Prints what the site costs and how fast it is, each figure beside what it is compared to. */

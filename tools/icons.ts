@@ -1,8 +1,8 @@
 import { readFile, writeFile } from 'node:fs/promises'
 import { chromium } from 'playwright-core'
-import { findBrowser } from '../tests/browser/find'
+import { findBrowser } from './browser'
 
-/** Draws the home-screen icons from icon.svg; run it after a change of the drawing. */
+/** Draws the home-screen icons from icon.svg. After a change of the drawing: node tools/run.mjs tools/icons.ts */
 export default async function icons() {
   const drawing = await readFile('src/game/assets/icon.svg', 'utf8')
   const browser = await chromium.launch({ executablePath: await findBrowser() })

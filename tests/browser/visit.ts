@@ -1,7 +1,7 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
 import { test as base, expect } from 'vitest'
 import { createServer } from '../../service/server'
-import { findBrowser } from './find'
+import { findBrowser } from '../../tools/browser'
 
 type Visit = {
   /** A running site: its address, and a line for each request that it answered. */

@@ -3,7 +3,7 @@ import { delimiter, join, resolve } from 'node:path'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
-/** The browser to test with: the one that CHROMIUM names, an installed one, or the one of the development packages. */
+/** The browser for tests and measurements: the one that CHROMIUM names, an installed one, or the one of the development packages. */
 export async function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   const folders = (process.env.PATH ?? '').split(delimiter)
