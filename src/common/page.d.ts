@@ -1,6 +1,35 @@
+import type { Books, Chapter, Syllabus } from '../catalogue/book'
+import type { CloseOptions } from '../engine/close-options'
+import type { CloseSymbols } from '../engine/close-symbolic-options'
+import type { FormatService } from '../engine/question-formats'
+import type { ContentService } from '../engine/vondra-content'
 import type { SoundService } from '../game-page/sound/player'
+import type { QuestionBank } from './bank'
+import type { Figure } from './figure'
+import type { QuizQuestion, WorkedExample } from './question'
+import type { Lang } from './text'
+
+type ExampleRequest = { grade: number; topicId: string; lang: Lang; canonical: QuizQuestion['canonical'] }
 
 // What the scripts of a page publish for each other. A script that failed, or that the page lacks, leaves its name out.
 declare global {
+  /** The bank under construction. */
+  var MATH_CLASSES: QuestionBank
+  /** The finished banks by language. */
+  var VONDRA_BANKS: Partial<Record<Lang, QuestionBank>> | undefined
+  /** The textbooks of the chosen syllabus. */
+  var NCERT_BOOKS: Books | undefined
+  var VONDRA_SYLLABUSES: Record<string, Syllabus> | undefined
+  var ChapterSubject:
+    | ((grade: number | string, chapter: Chapter, lang: Lang) => { subject: string; bookTitle: string })
+    | undefined
+  var CloseSymbolicOptions: CloseSymbols | undefined
+  var CloseMathOptions: CloseOptions | undefined
+  var VondraContent: ContentService | undefined
+  var QuestionFormats: FormatService | undefined
+  var MathFigures: { fromQuestion(question: QuizQuestion): Figure | null } | undefined
+  /** Makers of examples for single formulas, by topic id, "/" and the formula's index. */
+  var VONDRA_FORMULA_EXAMPLES: Record<string, (current: QuizQuestion) => WorkedExample[]> | undefined
+  var VondraExamples: { generate(question: QuizQuestion, request: ExampleRequest): WorkedExample[] } | undefined
   var NimbrelSound: SoundService | undefined
 }

@@ -1,0 +1,3 @@
+import type { Topic } from '../../common/topic'
+
+export const class4: readonly Topic[] = []

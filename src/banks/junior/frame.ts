@@ -1,0 +1,50 @@
+import type { RandomInt } from '../../common/random'
+import { type Pair, say, type Text } from '../../common/text'
+import type { Exercise, Topic } from '../../common/topic'
+import { firstFour } from '../choices'
+
+type Make = Topic['make']
+
+/** A question with its answer and exactly three other choices. */
+export const quiz = (q: Text, answer: Text, otherChoices: readonly Text[], why: Text): Exercise => ({
+  q,
+  choices: [answer, ...otherChoices],
+  why,
+})
+
+/** A question about a whole number. Unfit and repeated distractors are passed over; the next numbers fill the gaps. */
+export function numberQuiz(q: Text, value: number, distractors: readonly number[], why: Text, unit?: Text): Exercise {
+  const wrong = distractors.filter(number => Number.isInteger(number) && number >= 0)
+  const numbers = firstFour([value, ...wrong, value + 1, value + 2, value + 3])
+  return { q, choices: numbers.map(number => amount(number, unit)), why }
+}
+
+/** A question about a whole number whose wrong choices lie close to it, after those that a typical slip gives. */
+export const nquiz = (q: Text, a: number, why: Text, unit?: Text, wrong: readonly number[] = []): Exercise =>
+  numberQuiz(q, a, [...wrong, a - 1, a + 1, a + 2, a + 5], why, unit)
+
+const amount = (number: number, unit: Text = ''): Text =>
+  unit ? [`${number} ${say(unit, 'hi')}`, `${number} ${say(unit, 'en')}`] : `${number}`
+
+/** A topic of authored questions, each with one of four fixed options as its answer and the reason for it. */
+export const identify =
+  (options: readonly Pair[], examples: readonly (readonly [q: Pair, answer: Pair, why: Pair])[]): Make =>
+  r => {
+    const [q, answer, why] = pick(r, examples)
+    const others = options.filter(option => option !== answer)
+    return quiz(q, answer, others, why)
+  }
+
+export const pick = <T>(r: RandomInt, list: readonly T[]): T => list[r(0, list.length - 1)]
+
+/** 9:05 for hour 9 and minute 5. */
+export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
+
+/** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
+export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`
+
+/** The whole numbers from first to last, up or down, written with commas. */
+export function countFrom(first: number, last: number): string {
+  const step = last < first ? -1 : 1
+  return Array.from({ length: Math.abs(last - first) + 1 }, (_, place) => first + step * place).join(', ')
+}

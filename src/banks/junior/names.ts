@@ -1,0 +1,48 @@
+import type { Pair } from '../../common/text'
+
+// Options that several topics share. Worked examples, figures and close choices know them by their English words.
+
+/** From Monday: the next place is the next day. */
+export const days: readonly Pair[] = [
+  ['सोमवार', 'Monday'],
+  ['मंगलवार', 'Tuesday'],
+  ['बुधवार', 'Wednesday'],
+  ['गुरुवार', 'Thursday'],
+  ['शुक्रवार', 'Friday'],
+  ['शनिवार', 'Saturday'],
+  ['रविवार', 'Sunday'],
+]
+
+/** Clockwise from north: the next place is a quarter-turn to the right. */
+export const directional: readonly Pair[] = [
+  ['उत्तर', 'north'],
+  ['पूर्व', 'east'],
+  ['दक्षिण', 'south'],
+  ['पश्चिम', 'west'],
+]
+
+/** By size. */
+export const angleClasses: readonly Pair[] = [
+  ['न्यून कोण', 'acute angle'],
+  ['समकोण', 'right angle'],
+  ['अधिक कोण', 'obtuse angle'],
+  ['सरल कोण', 'straight angle'],
+]
+
+export const flatNames: readonly Pair[] = [
+  ['वृत्त', 'circle'],
+  ['त्रिभुज', 'triangle'],
+  ['वर्ग', 'square'],
+  ['आयत', 'rectangle'],
+]
+
+export const solidNames: readonly Pair[] = [
+  ['गोला', 'Sphere'],
+  ['घन', 'cube'],
+  ['बेलन', 'cylinder'],
+  ['शंकु', 'cone'],
+]
+
+export const rupees: Pair = ['रुपये', 'rupees']
+export const metres: Pair = ['मीटर', 'm']
+export const centimetres: Pair = ['सेमी', 'cm']

@@ -1,0 +1,50 @@
+// Reads the sums in a text, to find those that are wrong.
+
+const operators: Record<string, (a: number, b: number) => number> = {
+  '+': (a, b) => a + b,
+  '−': (a, b) => a - b,
+  '×': (a, b) => a * b,
+  '÷': (a, b) => a / b,
+  '/': (a, b) => a / b,
+}
+
+/** The value of an expression such as "3 × (20 + 4)"; nothing when the text is none. */
+export function evaluate(text: string): number | undefined {
+  const tokens = text.match(/\d+(?:\.\d+)?|[+−×÷/()]|\S/g) ?? []
+  let at = 0
+  const chain = (signs: string, next: () => number) => () => {
+    let value = next()
+    while (signs.includes(tokens[at] ?? ' ')) value = operators[tokens[at++]](value, next())
+    return value
+  }
+  const single = (): number => {
+    const token = tokens[at++]
+    if (token === '−') return -single()
+    if (token !== '(') return /^\d/.test(token ?? '') ? Number(token) : Number.NaN
+    const value = sum()
+    return tokens[at++] === ')' ? value : Number.NaN
+  }
+  const sum = chain('+−', chain('×÷', chain('/', single)))
+  const value = sum()
+  return at === tokens.length && Number.isFinite(value) ? value : undefined
+}
+
+/** The equations of a text whose sides differ. Sides in words, and those in another unit, are passed over. */
+export const wrongSums = (text: string): string[] =>
+  text.split(/[।;:\n]|\. |\.$|, (?=\D)/).filter(sentence => {
+    const sides = sentence.split('=').map(readSide)
+    const result = sides.pop()
+    return sides.some(
+      ({ value, unit }) =>
+        value !== undefined &&
+        result?.value !== undefined &&
+        (!unit || unit === result.unit) &&
+        Math.abs(value - result.value) > 1e-9,
+    )
+  })
+
+/** An expression, without the words around it. */
+function readSide(side: string) {
+  const [, expression, unit] = /(?:^|[^\d\s+−×÷/()]\s+|^\s*)((?:[\d(−][\d\s+−×÷/().]*)?)(\D*)$/.exec(side.trim()) ?? []
+  return { value: expression ? evaluate(expression.trim()) : undefined, unit: unit?.trim() ?? '' }
+}

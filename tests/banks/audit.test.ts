@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest'
+import type { QuestionView } from '../../src/common/question'
+import { levels } from '../../src/common/random'
+import { runScripts } from '../../tools/page-scripts'
+import { evaluate, wrongSums } from './arithmetic'
+
+const { page } = runScripts()
+const banks = page.VONDRA_BANKS as Required<NonNullable<typeof page.VONDRA_BANKS>>
+const grades = Object.keys(banks.hi).map(Number)
+
+const numbersIn = (text: string) => [...new Set(text.match(/\d+(?:\.\d+)?/g))].sort().join(' ')
+
+/** Equal for choices of equal value, however they are written. */
+const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
+
+/** What is wrong with a question in one language. */
+function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean): string[] {
+  const texts = [q, why, ...opts]
+  const strange = inHindi ? /[a-z]/ : /[\u0900-\u097f]/
+  const answer = /^[\d.:/]+/.exec(correct)?.[0]
+  return [
+    ...texts
+      .filter(text => /undefined|NaN|Infinity|\[object/.test(text) || strange.test(text))
+      .map(text => `text: ${text}`),
+    ...(new Set(opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
+    ...wrongSums(why).map(sum => `wrong sum: ${sum}`),
+    ...(answer && !why.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
+    ...(/[.।]$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
+  ]
+}
+
+/** What differs between the languages. */
+const differences = (hi: QuestionView, en: QuestionView) =>
+  (['q', 'correct', 'why'] as const)
+    .filter(part => numbersIn(hi[part]) !== numbersIn(en[part]))
+    .map(part => `other numbers: ${hi[part]} ~ ${en[part]}`)
+
+/** The faults of the first unsound question of a topic. */
+function audit(grade: number, topic: string): string[] {
+  for (const level of levels)
+    for (let seed = 1; seed <= 60; seed++) {
+      const hi = page.VondraContent?.question({ grade, topic, level, seed, lang: 'hi' })
+      if (!hi?.other) throw new Error(`No question of ${topic}`)
+      const found = [...faults(hi, true), ...faults(hi.other, false), ...differences(hi, hi.other)]
+      if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)
+    }
+  return []
+}
+
+test.each(grades)('every question of class %i is sound in both languages', grade => {
+  const topics = banks.hi[grade].topics.map(topic => topic.id)
+  expect(banks.en[grade].topics.map(topic => topic.id)).toEqual(topics)
+  expect(new Set(topics).size).toBe(topics.length)
+  page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [{ name: '', nameEn: '', topics }] } }
+  expect(topics.flatMap(topic => audit(grade, topic))).toEqual([])
+})
