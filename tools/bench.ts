@@ -1,4 +1,4 @@
-import { chromium } from 'playwright-core'
+import { chromium, type Page } from 'playwright-core'
 import { createServer } from '../service/server'
 import { findBrowser } from './browser'
 import build from './build'
@@ -6,42 +6,71 @@ import build from './build'
 /** Prints what the site costs and how fast it is, each figure beside what it is compared to. */
 export default async function bench() {
   await build()
-  await measurePageWeight()
-}
-
-/** What travels when someone opens the game, the first time and again. */
-async function measurePageWeight() {
   const server = await createServer(() => {})
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
-    const context = await browser.newContext({ baseURL: await server.listen({ port: 0 }) })
-    const page = await context.newPage()
-    const network = await context.newCDPSession(page)
-    let bytes = 0
-    await network.send('Network.enable')
-    network.on('Network.loadingFinished', ({ encodedDataLength }) => {
-      bytes += encodedDataLength
-    })
-    const visit = async () => {
-      bytes = 0
-      await page.goto('/', { waitUntil: 'networkidle' })
-      return bytes
-    }
-    const first = await visit()
-    const plain = await page.evaluate(() =>
-      performance
-        .getEntriesByType('resource')
-        .reduce((sum, each) => sum + (each as PerformanceResourceTiming).decodedBodySize, 0),
-    )
-    await page.goto('about:blank')
-    const again = await visit()
-    const kb = (size: number) => `${(size / 1000).toFixed(1)} KB`
-    console.log(
-      `Game page, first visit: ${kb(first)} travel, ${(first / plain).toFixed(2)} of the ${kb(plain)} unpacked`,
-    )
-    console.log(`Game page, next visit: ${kb(again)} travel, ${(again / first).toFixed(3)} of the first`)
+    const context = await browser.newContext({ baseURL: await server.listen({ port: 0 }), bypassCSP: true })
+    await measurePageWeight(await context.newPage())
+    await measureQuestions(await context.newPage())
   } finally {
     await browser.close()
     await server.close()
   }
+}
+
+/** What travels when someone opens the game, the first time and again. */
+async function measurePageWeight(page: Page) {
+  const network = await page.context().newCDPSession(page)
+  let bytes = 0
+  await network.send('Network.enable')
+  network.on('Network.loadingFinished', ({ encodedDataLength }) => {
+    bytes += encodedDataLength
+  })
+  const visit = async () => {
+    bytes = 0
+    await page.goto('/', { waitUntil: 'networkidle' })
+    return bytes
+  }
+  const first = await visit()
+  const plain = await page.evaluate(() =>
+    performance
+      .getEntriesByType('resource')
+      .reduce((sum, each) => sum + (each as PerformanceResourceTiming).decodedBodySize, 0),
+  )
+  await page.goto('about:blank')
+  const again = await visit()
+  const kb = (size: number) => `${(size / 1000).toFixed(1)} KB`
+  console.log(`Game page, first visit: ${kb(first)} travel, ${(first / plain).toFixed(2)} of the ${kb(plain)} unpacked`)
+  console.log(`Game page, next visit: ${kb(again)} travel, ${(again / first).toFixed(3)} of the first`)
+}
+
+/** How fast questions are made, and what the slowest start of a game costs. */
+async function measureQuestions(page: Page) {
+  await page.goto('/')
+  const { ask, start, load } = await page.evaluate(async () => {
+    const content = globalThis.VondraContent
+    const banks = globalThis.VONDRA_BANKS?.hi
+    if (!content || !banks) throw new Error('The questions did not load')
+    const timed = (work: () => void) => {
+      const from = performance.now()
+      work()
+      return performance.now() - from
+    }
+    const topics = Object.entries(banks).flatMap(([grade, { topics }]) =>
+      topics.map(({ id }) => ({ grade, topic: id })),
+    )
+    const askAll = () => {
+      for (let seed = 0; seed < 50_000; seed++) content.question({ ...topics[seed % topics.length], seed })
+    }
+    const startSlowly = () => {
+      for (let seed = 0; seed < 3200; seed++) content.question({ grade: 4, topic: 'g4-symmetry', seed })
+    }
+    const script = document.createElement('script')
+    script.textContent = await (await fetch('vondra-banks.js')).text()
+    askAll()
+    return { ask: timed(askAll), start: timed(startSlowly), load: timed(() => document.head.append(script)) }
+  })
+  console.log(`Questions: ${Math.round(50_000 / (ask / 1000)).toLocaleString('en')} a second, at least 50,000 wanted`)
+  console.log(`Slowest start of a game, 3,200 tries: ${start.toFixed(0)} ms, at most 200 ms wanted`)
+  console.log(`Building both banks: ${load.toFixed(1)} ms, at most 30 ms wanted`)
 }

@@ -64,8 +64,11 @@ export const holds = ({ low, high }: Bounds, value: bigint) =>
 /** Reads all eight choices; they have to agree in value between the languages and in unit within each. */
 function readChoices(asked: string, { hi, en }: SamplePair): Reading | undefined {
   const aboutTime = isAboutTime(asked)
-  const choices = readAll(en.sample.choices, aboutTime)
-  const twins = choices && readAll(hi.sample.choices, aboutTime)
+  const read = (text: string) => parse(text, aboutTime)
+  const choices = all(en.sample.choices.map(read))
+  // Most numbers are written alike in both languages.
+  const twins =
+    choices && all(hi.sample.choices.map((text, at) => (text === choices[at].raw ? choices[at] : read(text))))
   if (!twins) return
   const answerAt = answerPlace(en.sample)
   const [english, hindi] = [choices[answerAt], twins[answerAt]]
@@ -80,15 +83,7 @@ function readChoices(asked: string, { hi, en }: SamplePair): Reading | undefined
   return agree ? { choices, english, hindi } : undefined
 }
 
-function readAll(texts: readonly string[], aboutTime: boolean): ChoiceValue[] | undefined {
-  const values: ChoiceValue[] = []
-  for (const text of texts) {
-    const value = parse(text, aboutTime)
-    if (!value) return
-    values.push(value)
-  }
-  return values
-}
+const all = <T>(found: (T | undefined)[]) => (found.includes(undefined) ? undefined : (found as T[]))
 
 const within =
   (low: bigint, high: bigint) =>

@@ -51,7 +51,8 @@ export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined
   if (whole.length > 32 || digits.length > 16 || denominator.length > 16) return
   const d = denominator ? BigInt(denominator) : digits ? 10n ** BigInt(digits.length) : 1n
   if (!d) return
-  const size = BigInt(whole.replace(/,/g, '') + digits)
+  const commas = whole.includes(',')
+  const size = BigInt((commas ? whole.replace(/,/g, '') : whole) + digits)
   return {
     n: sign === '−' || sign === '-' ? -size : size,
     d,
@@ -61,8 +62,8 @@ export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined
     prefix,
     suffix,
     minus: sign === '−' ? sign : '-',
-    commas: whole.includes(','),
-    indian: /,\d\d,/.test(whole),
+    commas,
+    indian: commas && /,\d\d,/.test(whole),
     clock: false,
     padded: false,
   }

@@ -1,6 +1,6 @@
 import type { BankTopic } from '../common/bank'
 import type { QuestionView, QuizQuestion } from '../common/question'
-import { type Level, levels, randomInt, seedValue, shuffle } from '../common/random'
+import { type Level, levels, type RandomInt, randomInt, seedValue, shuffle } from '../common/random'
 import type { Lang } from '../common/text'
 import { type ChapterChoice, chapterTest, formulaMark, topicsOf } from './chapters'
 import { generatePair, type SamplePair } from './pair'
@@ -66,33 +66,30 @@ export function question(options: QuestionOptions): QuizQuestion {
 
 /** The topic, and for a collection of formulas the formula, that the options name or the seed picks. */
 function choose(grade: number, options: QuestionOptions, seed: number): { topic: BankTopic; formulaIndex?: number } {
-  const all = topicsOf(grade, 'hi')
-  const inChapter = chapterTest(grade, options.chapter)
-  const r = randomInt(seed ^ 0x51f02b7)
   const [topicId, formulaPart] = (options.topic || 'all').split(formulaMark)
-
-  const candidates =
-    topicId === 'all' ? all.filter(inChapter) : all.filter(each => each.id === topicId && inChapter(each))
-  if (!candidates.length)
-    throw new RangeError(
-      all.some(inChapter)
-        ? 'The topic does not belong to the selected class and chapter.'
-        : 'This chapter has no topics.',
-    )
-  const topic = topicId === 'all' ? candidates[r(0, candidates.length - 1)] : candidates[0]
-
+  const r = randomInt(seed ^ 0x51f02b7)
+  const topic = chooseTopic(topicsOf(grade, 'hi'), topicId, chapterTest(grade, options.chapter), r)
   const formulas = topic.makeForFormula ? (topic.formulas ?? []) : []
-  const named =
-    formulaPart === undefined
-      ? (options.formulaIndex ?? undefined)
-      : /^\d+$/.test(formulaPart)
-        ? Number(formulaPart)
-        : -1
-  if (named === undefined && !formulas.length) return { topic }
+  const named = formulaPart === undefined ? options.formulaIndex : formulaPlace(formulaPart)
+  if (named == null && !formulas.length) return { topic }
   const formulaIndex = named ?? r(0, formulas.length - 1)
   if (!formulas[formulaIndex]) throw new RangeError('Unknown formula in this topic.')
   return { topic, formulaIndex }
 }
+
+function chooseTopic(all: BankTopic[], topicId: string, inChapter: (topic: BankTopic) => boolean, r: RandomInt) {
+  if (topicId !== 'all') {
+    const topic = all.find(each => each.id === topicId)
+    if (topic && inChapter(topic)) return topic
+  }
+  const offered = all.filter(inChapter)
+  if (!offered.length) throw new RangeError('This chapter has no topics.')
+  if (topicId !== 'all') throw new RangeError('The topic does not belong to the selected class and chapter.')
+  return offered[r(0, offered.length - 1)]
+}
+
+/** An empty or crooked place names no formula. */
+const formulaPlace = (text: string) => (/^\d+$/.test(text) ? Number(text) : -1)
 
 function view(pair: SamplePair, lang: Lang, order: readonly number[]): QuestionView {
   const { q, answer, choices, why } = pair[lang].sample

@@ -11,7 +11,7 @@ const grades = Object.keys(banks.hi).map(Number)
 const numbersIn = (text: string) => [...new Set(text.match(/\d+(?:\.\d+)?/g))].sort().join(' ')
 
 /** Equal for choices of equal value, however they are written. */
-const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
+const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+(?=\D*$)/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
 
 /** What is wrong with a question in one language. */
 function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean): string[] {

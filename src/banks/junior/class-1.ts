@@ -63,23 +63,23 @@ const measures: readonly { first: Pair; second: Pair; q(first: number, second: n
     second: ['नीला रास्ता', 'blue path'],
     q: (first, second) => [
       `बराबर कदमों से नापने पर लाल रास्ता ${first} कदम और नीला रास्ता ${second} कदम का है। कौन-सा रास्ता लंबा है?`,
-      `Measured in equal steps, the red path is ${first} steps and the blue path ${second} steps. Which one is longer?`,
+      `The red path is ${first} steps long and the blue path is ${second} steps long. All the steps are equal. Which one is longer?`,
     ],
   },
   {
     first: ['पहली थैली', 'first bag'],
     second: ['दूसरी थैली', 'second bag'],
     q: (first, second) => [
-      `एक जैसे बाटों से तौलने पर पहली थैली ${first} बाट और दूसरी थैली ${second} बाट की है। कौन-सी थैली भारी है?`,
-      `Measured in equal weights, the first bag is ${first} weights and the second bag ${second} weights. Which one is heavier?`,
+      `एक जैसे बाटों से तौलने पर पहली थैली ${first} बाटों के और दूसरी थैली ${second} बाटों के बराबर है। कौन-सी थैली भारी है?`,
+      `The first bag weighs as much as ${first} weights and the second bag as much as ${second} weights. All the weights are equal. Which one is heavier?`,
     ],
   },
   {
     first: ['पहला जग', 'first jug'],
     second: ['दूसरा जग', 'second jug'],
     q: (first, second) => [
-      `बराबर कपों से नापने पर पहला जग ${first} कप और दूसरा जग ${second} कप का है। कौन-सा जग अधिक पानी रखता है?`,
-      `Measured in equal cups, the first jug is ${first} cups and the second jug ${second} cups. Which one holds more water?`,
+      `बराबर कपों से नापने पर पहले जग में ${first} कप और दूसरे जग में ${second} कप पानी आता है। कौन-सा जग अधिक पानी रखता है?`,
+      `The first jug holds ${first} cups of water and the second jug holds ${second} cups. All the cups are equal. Which one holds more water?`,
     ],
   },
 ]
@@ -92,7 +92,7 @@ export const class1: readonly Topic[] = [
       'हर चीज़ को एक ही बार गिनें। आखिरी संख्या बताती है कि कुल कितनी चीज़ें हैं।',
       'Count each thing once. The last number is the total.',
     ],
-    tip: ['बाएँ से दाएँ चलें और हर बिंदु पर एक संख्या बोलें।', 'Go from left to right and say one number for each dot.'],
+    tip: ['बाएँ से दाएँ गिनें और हर बिंदु पर एक संख्या बोलें।', 'Go from left to right and say one number for each dot.'],
     make(r) {
       const count = r(2, 9)
       const wheels = Array(count).fill('●').join(' ')
@@ -148,7 +148,7 @@ export const class1: readonly Topic[] = [
       const [askedHi, askedEn] = largest ? ['बड़ी', 'largest'] : ['छोटी', 'smallest']
       return numberQuiz(
         [
-          `डिब्बों पर ${c}, ${a}, ${d} और ${b} लिखा है। इनमें सबसे ${askedHi} संख्या कौन-सी है?`,
+          `डिब्बों पर ये संख्याएँ लिखी हैं: ${c}, ${a}, ${d} और ${b}। इनमें सबसे ${askedHi} संख्या कौन-सी है?`,
           `The boxes are numbered ${c}, ${a}, ${d} and ${b}. Which number is the ${askedEn}?`,
         ],
         answer,
@@ -165,7 +165,7 @@ export const class1: readonly Topic[] = [
     name: ['रेल के डिब्बे में जोड़', 'Adding in the train'],
     rule: ['पहला समूह + दूसरा समूह = कुल', 'First group + second group = total'],
     tip: [
-      'पहले समूह की संख्या से शुरू करें। दूसरे समूह की हर चीज़ के लिए एक आगे गिनें।',
+      'पहले समूह की संख्या से शुरू करें। दूसरे समूह की हर चीज़ के लिए एक कदम आगे गिनें।',
       'Start at the first group. Count on one for each thing in the second group.',
     ],
     make(r) {
@@ -180,7 +180,7 @@ export const class1: readonly Topic[] = [
         sum,
         [a, sum - 1, sum + 1],
         [
-          `${a} से आगे ${b} बार गिनें: ${countFrom(a + 1, sum)}। ${a} + ${b} = ${sum}।`,
+          `${a} से ${b} कदम आगे गिनें: ${countFrom(a + 1, sum)}। ${a} + ${b} = ${sum}।`,
           `Count on ${b} from ${a}: ${countFrom(a + 1, sum)}. So ${a} + ${b} = ${sum}.`,
         ],
       )
@@ -204,7 +204,7 @@ export const class1: readonly Topic[] = [
         left,
         [total, left + 1, left - 1],
         [
-          `${total} से पीछे ${out} बार गिनें: ${back}। ${total} − ${out} = ${left}।`,
+          `${total} से ${out} कदम पीछे गिनें: ${back}। ${total} − ${out} = ${left}।`,
           `Count back ${out} from ${total}: ${back}. So ${total} − ${out} = ${left}.`,
         ],
       )
@@ -231,16 +231,19 @@ export const class1: readonly Topic[] = [
         ],
         [
           [
-            'एक टाइल की चारों भुजाएँ बराबर हैं और चारों कोण समकोण हैं। उसका सबसे सही नाम क्या है?',
+            'एक टाइल की चारों भुजाएँ बराबर हैं और चारों कोण समकोण हैं। उसकी आकृति का सबसे सही नाम क्या है?',
             'What is the most precise name for a tile with four equal sides and four right angles?',
           ],
           square,
           ['चार बराबर भुजाओं और चार समकोणों वाली आकृति वर्ग है।', 'Four equal sides and four right angles make a square.'],
         ],
         [
-          ['गोल घड़ी के सामने का भाग किस आकृति जैसा होता है?', 'Which shape matches the face of a round clock?'],
+          ['गोल घड़ी का सामने वाला भाग किस आकृति का होता है?', 'Which shape matches the face of a round clock?'],
           circle,
-          ['गोल घड़ी का किनारा वृत्त है, उसमें कोई कोना नहीं है।', 'The edge of a round clock is a circle without corners.'],
+          [
+            'गोल घड़ी का किनारा वृत्त होता है। उसमें कोई कोना नहीं होता।',
+            'The edge of a round clock is a circle. It has no corners.',
+          ],
         ],
         [
           [
@@ -260,21 +263,21 @@ export const class1: readonly Topic[] = [
     id: 'g1-tens',
     name: ['दस-दस के बंडल', 'Bundles of ten'],
     rule: ['10 इकाई = 1 दहाई', '10 ones = 1 ten'],
-    tip: ['पहले दस-दस के बंडल गिनें। हर खुला टिकट 1 है।', 'Count the bundles of ten first. Each loose ticket is one.'],
+    tip: ['पहले दस-दस के बंडल गिनें। हर खुला टिकट 1 इकाई है।', 'Count the bundles of ten first. Each loose ticket is one.'],
     make(r) {
       const tens = r(1, 9)
       const ones = r(0, 9)
       const total = 10 * tens + ones
       return numberQuiz(
         [
-          `हर बंडल में 10 टिकट हैं। आपके पास ${tens} बंडल और ${counted(ones, 'खुला टिकट', 'खुले टिकट')} हैं। कुल कितने टिकट हैं?`,
+          `हर बंडल में 10 टिकट हैं। आपके पास ${tens} बंडल और ${counted(ones, 'खुला टिकट है', 'खुले टिकट हैं')}। कुल कितने टिकट हैं?`,
           `There are ${tens} bundles of 10 tickets and ${ones} loose tickets. How many tickets are there?`,
         ],
         total,
         [tens + ones, 10 * tens, 10 * ones + tens, total + 1],
         [
-          `बंडलों में ${tens} × 10 = ${10 * tens} टिकट हैं। ${10 * tens} + ${ones} = ${total}।`,
-          `The bundles hold ${tens} × 10 = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
+          `बंडल: ${tens} दहाई = ${10 * tens} टिकट। ${10 * tens} + ${ones} = ${total}।`,
+          `Bundles: ${counted(tens, 'ten', 'tens')} = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
         ],
       )
     },
@@ -286,46 +289,46 @@ export const class1: readonly Topic[] = [
       'ऊपर, नीचे, अंदर, बाहर, पास और दूर जैसे शब्द बताते हैं कि कोई चीज़ कहाँ है।',
       'Words such as above, below, inside, outside, near and far tell where a thing is.',
     ],
-    tip: ['पहले देखें कि किस चीज़ से तुलना करनी है।', 'First see which thing you compare with.'],
+    tip: ['मन में दोनों चीज़ों का चित्र बनाएँ, फिर सही शब्द चुनें।', 'Picture both things in your mind, then choose the word.'],
     make: identify(
       [inside, outside, above, below],
       [
         [
           [
-            'एक खिलौना बंद डिब्बे में रखा है। डिब्बे को देखें तो खिलौना कहाँ है?',
-            'A toy lies in a closed box. Where is the toy, seen from the box?',
+            'एक खिलौना बंद डिब्बे में रखा है। खाली जगह भरें: खिलौना डिब्बे के __ है।',
+            'A toy lies in a closed box. Fill in the blank: the toy is __ the box.',
           ],
           inside,
           ['बंद डिब्बे में रखी चीज़ डिब्बे के अंदर होती है।', 'A thing in a closed box is inside it.'],
         ],
         [
           [
-            'आपने टोकरी से गेंद निकालकर पास में रख दी। टोकरी को देखें तो अब गेंद कहाँ है?',
-            'You take a ball out of a basket and put it beside the basket. Where is the ball now, seen from the basket?',
+            'आपने टोकरी से गेंद निकालकर पास में रख दी। खाली जगह भरें: अब गेंद टोकरी के __ है।',
+            'You take a ball out of a basket and put it beside the basket. Fill in the blank: now the ball is __ the basket.',
           ],
           outside,
           ['गेंद अब टोकरी में नहीं है, इसलिए वह बाहर है।', 'The ball is no longer in the basket, so it is outside.'],
         ],
         [
           [
-            'एक चिड़िया पेड़ की डाल से ज़्यादा ऊँचाई पर उड़ रही है। डाल को देखें तो चिड़िया कहाँ है?',
-            'A bird flies higher than a branch. Where is the bird, seen from the branch?',
+            'एक चिड़िया पेड़ की डाल से ज़्यादा ऊँचाई पर उड़ रही है। खाली जगह भरें: चिड़िया डाल के __ है।',
+            'A bird flies higher than a branch. Fill in the blank: the bird is __ the branch.',
           ],
           above,
           ['चिड़िया डाल से ज़्यादा ऊँचाई पर है, इसलिए वह ऊपर है।', 'The bird is higher than the branch, so it is above.'],
         ],
         [
           [
-            'जूते मेज़ के ठीक तले फ़र्श पर रखे हैं। मेज़ को देखें तो जूते कहाँ हैं?',
-            'The shoes stand on the floor, right under a table. Where are the shoes, seen from the table?',
+            'मेज़ की टाँगों के बीच फ़र्श पर जूते रखे हैं। खाली जगह भरें: जूते मेज़ के __ हैं।',
+            'The shoes stand on the floor between the legs of a table. Fill in the blank: the shoes are __ the table.',
           ],
           below,
           ['फ़र्श मेज़ से नीचे है, इसलिए जूते नीचे हैं।', 'The floor is lower than the table, so the shoes are below.'],
         ],
         [
           [
-            'चाबी आपकी बंद जेब में है। जेब को देखें तो चाबी कहाँ है?',
-            'A key lies in your closed pocket. Where is the key, seen from the pocket?',
+            'चाबी आपकी बंद जेब में है। खाली जगह भरें: चाबी जेब के __ है।',
+            'A key lies in your closed pocket. Fill in the blank: the key is __ the pocket.',
           ],
           inside,
           ['जेब में रखी चाबी जेब के अंदर होती है।', 'A key in a pocket is inside it.'],
@@ -343,20 +346,20 @@ export const class1: readonly Topic[] = [
       [
         [
           [
-            'किस चीज़ की पूरी सतह गोल है और वह हर दिशा में लुढ़कती है?',
+            'कौन-सी चीज़ हर ओर से गोल है और हर दिशा में लुढ़कती है?',
             'Which thing is round all over and rolls in any direction?',
           ],
           ball,
           ['गेंद हर ओर से गोल है, इसलिए वह हर दिशा में लुढ़कती है।', 'A ball is round all over, so it rolls every way.'],
         ],
         [
-          ['किस चीज़ के चपटे पन्ने पलटकर हम पढ़ते हैं?', 'Which thing has flat rectangular pages that you turn to read?'],
+          ['हम किस चीज़ के चपटे, चौकोर पन्ने पलटकर पढ़ते हैं?', 'Which thing has flat rectangular pages that you turn to read?'],
           book,
           ['किताब के पन्ने चपटे होते हैं, वे लुढ़कते नहीं।', 'The pages of a book are flat, so they do not roll.'],
         ],
         [
           [
-            'पैसे के रूप में चलने वाली कौन-सी चीज़ गोल किनारे पर लुढ़कती है और चपटी ओर टिक जाती है?',
+            'इस चीज़ से हम सामान खरीदते हैं। यह गोल किनारे पर लुढ़कती है और चपटी सतह पर टिक जाती है। यह चीज़ क्या है?',
             'Which piece of money rolls on its round edge and rests on its flat face?',
           ],
           coin,
@@ -364,7 +367,7 @@ export const class1: readonly Topic[] = [
         ],
         [
           [
-            'रोटी बेलते समय कौन-सी लंबी और गोल चीज़ लुढ़कती है?',
+            'रोटी बनाते समय आटे की लोई पर कौन-सी लंबी और गोल चीज़ लुढ़कती है?',
             'What shape is the long part of a rolling pin that rolls over the dough?',
           ],
           cylinder,
@@ -376,15 +379,15 @@ export const class1: readonly Topic[] = [
   {
     id: 'g1-make-ten',
     name: ['10 पूरे करें', 'Make ten'],
-    rule: ['10 पूरे करने के लिए जितने चाहिए = 10 − जितने हैं', 'What is needed to reach 10 = 10 − what is there'],
+    rule: ['10 − जितने हैं = जितने और चाहिए', '10 − how many there are = how many more are needed'],
     tip: ['भरे हुए खानों से आगे 10 तक गिनें।', 'Count on from the filled spaces up to 10.'],
     make(r) {
       const a = r(0, 10)
       const more = 10 - a
       return nquiz(
         [
-          `एक फ्रेम में 10 खाने हैं। उनमें से ${counted(a, 'खाना भरा है', 'खाने भरे हैं')}। सभी 10 भरने के लिए और कितने खाने भरने होंगे?`,
-          `A ten-frame has ${a} filled spaces. How many more must be filled to make 10?`,
+          `10 खानों वाले फ़्रेम में ${counted(a, 'खाना भरा है', 'खाने भरे हैं')}। पूरे 10 करने के लिए और कितने खाने भरने होंगे?`,
+          `You have filled ${a} of the 10 spaces in a ten-frame. How many more must you fill to make 10?`,
         ],
         more,
         [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `So 10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`],
@@ -444,7 +447,7 @@ export const class1: readonly Topic[] = [
     id: 'g1-repeat',
     name: ['आगे क्या आएगा?', 'What comes next?'],
     rule: [
-      'जो समूह उसी क्रम में बार-बार आता है, वही पैटर्न की इकाई है।',
+      'जो समूह उसी क्रम में बार-बार आता है, पैटर्न उसी को दोहराता है।',
       'The repeating unit is the group that comes back in the same order.',
     ],
     tip: [
@@ -455,11 +458,13 @@ export const class1: readonly Topic[] = [
       const first = r(0, 3)
       const second = (first + r(1, 3)) % 4
       const unit = (r(0, 1) ? [first, second, second] : [first, second]).map(place => symbols[place])
-      const length = r(4, 8)
+      const drawn = r(4, 8)
+      // A unit seen only once could go on in another way: after ● ▲ ▲ ● both symbols would be right.
+      const length = drawn < 2 * unit.length ? drawn + unit.length : drawn
       const shown = Array.from({ length }, (_, place) => unit[place % unit.length]).join(' ')
       const answer = unit[length % unit.length]
       return quiz(
-        [`${shown} … आगे कौन-सा चिह्न आएगा?`, `${shown} … Which symbol comes next?`],
+        [`${shown} … आगे क्या आएगा?`, `${shown} … Which symbol comes next?`],
         answer,
         symbols.filter(symbol => symbol !== answer),
         [
@@ -473,8 +478,8 @@ export const class1: readonly Topic[] = [
     id: 'g1-day',
     name: ['मेरा दिन, मेरा सप्ताह', 'My day and my week'],
     rule: [
-      'सुबह, दोपहर, शाम और रात इसी क्रम में आते हैं। हर 7 दिन बाद वही वार फिर आता है।',
-      'Morning, afternoon, evening and night come in this order. A weekday returns every 7 days.',
+      'सुबह, दोपहर, शाम और रात इसी क्रम में आती हैं। हर 7 दिन बाद वही वार फिर आता है।',
+      'Morning, afternoon, evening and night come in this order. The same weekday comes back every 7 days.',
     ],
     tip: ['आज को न गिनें, कल से गिनना शुरू करें।', 'Do not count today; start counting from tomorrow.'],
     make: r => (r(0, 1) ? weekdays(r, 3) : daytime(r)),
@@ -482,7 +487,7 @@ export const class1: readonly Topic[] = [
   {
     id: 'g1-groups',
     name: ['बराबर समूह', 'Equal groups'],
-    rule: ['हर समूह के लिए उसकी संख्या एक बार जोड़ें।', 'Add the size of one group once for each group.'],
+    rule: ['जितने समूह हों, एक समूह की संख्या उतनी बार जोड़ें।', 'Add the size of one group once for each group.'],
     tip: ['एक-एक करके नहीं, पूरा समूह एक साथ गिनें।', 'Count a whole group at once, not one by one.'],
     make(r) {
       const a = r(2, 4)
@@ -502,7 +507,7 @@ export const class1: readonly Topic[] = [
     id: 'g1-rupee',
     name: ['सिक्के जोड़ें', 'Add the coins'],
     rule: ['सिक्कों के मान जोड़ने पर कुल रुपये मिलते हैं।', 'Adding the values of the coins gives the rupees.'],
-    tip: ['सबसे बड़े सिक्के से गिनना शुरू करें।', 'Start counting from the largest coin.'],
+    tip: ['सबसे ज़्यादा रुपये वाले सिक्के से गिनना शुरू करें।', 'Start counting from the coin that is worth the most.'],
     make(r) {
       const a = pick(r, [1, 2, 5, 10])
       const b = pick(r, [1, 2, 5, 10])
@@ -521,9 +526,12 @@ export const class1: readonly Topic[] = [
   {
     id: 'g1-data',
     name: ['खिलौनों का चार्ट', 'A chart of toys'],
-    rule: ['हर चीज़ के लिए एक निशान लगाएँ और एक जैसे निशान गिनें।', 'Make one mark for each thing and count like marks.'],
-    tip: ['पहले वह नाम ढूँढें जिसके बारे में पूछा गया है।', 'Find the name that is asked about first.'],
-    make: r => groupTable(r, ['खिलौना', 'toy'], ['खिलौनों', 'toys'], 1),
+    rule: [
+      'हर चीज़ के लिए एक निशान लगाएँ और एक जैसे निशान गिनें।',
+      'Make one mark for each thing and count the marks that are alike.',
+    ],
+    tip: ['पहले वह नाम ढूँढें जिसके बारे में पूछा गया है।', 'First find the name that is asked about.'],
+    make: r => groupTable(r, ['खिलौना', 'toy'], ['कितने खिलौने', 'toys'], 1),
   },
   {
     id: 'g1-compare-measures',

@@ -23,8 +23,12 @@ export function numberQuiz(q: Text, value: number, distractors: readonly number[
 export const nquiz = (q: Text, a: number, why: Text, unit?: Text, wrong: readonly number[] = []): Exercise =>
   numberQuiz(q, a, [...wrong, a - 1, a + 1, a + 2, a + 5], why, unit)
 
-const amount = (number: number, unit: Text = ''): Text =>
-  unit ? [`${number} ${say(unit, 'hi')}`, `${number} ${say(unit, 'en')}`] : `${number}`
+/** One thing has an English unit in the singular, like the close choices beside it; else "1 days" gave the answer away. */
+function amount(number: number, unit: Text = ''): Text {
+  if (!unit) return `${number}`
+  const unitEn = say(unit, 'en')
+  return [`${number} ${say(unit, 'hi')}`, `${number} ${number === 1 ? unitEn.replace(/s$/, '') : unitEn}`]
+}
 
 /** A topic of authored questions, each with one of four fixed options as its answer and the reason for it. */
 export const identify =

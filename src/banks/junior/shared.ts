@@ -1,5 +1,5 @@
 import type { RandomInt } from '../../common/random'
-import type { Pair, Text } from '../../common/text'
+import type { Pair } from '../../common/text'
 import type { Exercise } from '../../common/topic'
 import { counted, identify, nquiz, pick, quiz } from './frame'
 import { centimetres, days, directional, rupees, solidNames } from './names'
@@ -35,8 +35,8 @@ const children: readonly Pair[] = [
 ]
 
 /**
- * Reads a chart of marks. `unit` names one of the counted things, `item` several (in Hindi before a postposition); one
- * mark may stand for up to `eachMax` of them.
+ * Reads a chart of marks. `unit` names one of the counted things, `item` several, in Hindi with the question word that
+ * agrees with them; one mark may stand for up to `eachMax` of them.
  */
 export function groupTable(r: RandomInt, unit: Pair, item: Pair, eachMax: number): Exercise {
   const marks = children.map(() => r(1, 5))
@@ -51,7 +51,7 @@ export function groupTable(r: RandomInt, unit: Pair, item: Pair, eachMax: number
       : [`हर ● का मतलब ${each} ${unit[0]} है।`, `Each ● stands for this many ${item[1]}: ${each}.`]
   return nquiz(
     [
-      `${key[0]}\n${chart(0)}\n${nameHi} के ${item[0]} की संख्या कितनी है?`,
+      `${key[0]}\n${chart(0)}\n${nameHi} के पास ${item[0]} हैं?`,
       `${key[1]}\n${chart(1)}\nHow many ${item[1]} does ${nameEn} have?`,
     ],
     total,
@@ -65,8 +65,8 @@ export function groupTable(r: RandomInt, unit: Pair, item: Pair, eachMax: number
 const measurings: readonly { q(count: number): Pair; principle: Pair }[] = [
   {
     q: count => [
-      `एक पट्टी की पूरी लंबाई पर ${count} एक जैसी क्लिपें सटाकर रखी हैं। पट्टी कितनी क्लिपों जितनी लंबी है?`,
-      `Along a strip lie ${count} equal clips, end to end and without gaps. How many clips long is the strip?`,
+      `एक पट्टी की पूरी लंबाई पर एक जैसी ${count} क्लिपें सटाकर रखी हैं। पट्टी कितनी क्लिपों जितनी लंबी है?`,
+      `There are ${count} equal clips laid end to end along a whole strip. How many clips long is the strip?`,
     ],
     principle: ['हर क्लिप बराबर जगह लेती है।', 'Each clip takes the same space.'],
   },
@@ -79,7 +79,7 @@ const measurings: readonly { q(count: number): Pair; principle: Pair }[] = [
   },
   {
     q: count => [
-      `तराज़ू के एक पलड़े में थैला है और दूसरे में ${count} एक जैसे बाट। दोनों पलड़े बराबर हैं। थैला कितने बाटों जितना भारी है?`,
+      `तराज़ू के एक पलड़े में थैला है और दूसरे में एक जैसे ${count} बाट हैं। दोनों पलड़े बराबर हैं। थैला कितने बाटों जितना भारी है?`,
       `A bag on one pan of a balance is level with ${count} equal weights on the other. How many weights match the bag?`,
     ],
     principle: [
@@ -94,7 +94,7 @@ export function groupMeasure(r: RandomInt, maximum: number): Exercise {
   const count = r(2, maximum)
   const { q, principle } = pick(r, measurings)
   return nquiz(q(count), count, [
-    `${principle[0]} बराबर इकाइयाँ गिनने पर ${count} मिलता है।`,
+    `${principle[0]} गिनने पर ${count} बराबर इकाइयाँ मिलती हैं।`,
     `${principle[1]} Counting the equal units gives ${count}.`,
   ])
 }
@@ -129,7 +129,7 @@ export const solids = identify(solidNames, [
   ],
   [
     [
-      'किस ठोस का आधार गोल होता है और उसकी वक्र सतह ऊपर एक नोक पर मिलती है?',
+      'किस ठोस का आधार गोल होता है और वक्र सतह ऊपर जाकर एक नोक बनाती है?',
       'Which solid has a circular base and a curved surface that meets at one tip?',
     ],
     cone,
@@ -178,7 +178,7 @@ export function moneySum(r: RandomInt, min: number, max: number): Exercise {
   const prices: Pair = [`एक कमीज़ ₹${a} की और एक थैला ₹${b} का है।`, `A shirt costs ₹${a} and a bag costs ₹${b}.`]
   if (r(0, 1))
     return nquiz(
-      [`${prices[0]} दोनों का कुल बिल कितने रुपये होगा?`, `${prices[1]} How many rupees is the bill for both?`],
+      [`${prices[0]} दोनों का कुल बिल कितने रुपये का होगा?`, `${prices[1]} How many rupees is the bill for both?`],
       total,
       [`दोनों कीमतें जोड़ें। ${a} + ${b} = ${total} रुपये।`, `Add both prices. So ${a} + ${b} = ${total} rupees.`],
       rupees,
@@ -190,7 +190,7 @@ export function moneySum(r: RandomInt, min: number, max: number): Exercise {
     ],
     extra,
     [
-      `कुल कीमत: ${a} + ${b} = ${total} रुपये। वापसी: ${paid} − ${total} = ${extra} रुपये।`,
+      `कुल कीमत: ${a} + ${b} = ${total} रुपये। वापस मिलेंगे: ${paid} − ${total} = ${extra} रुपये।`,
       `The total cost is ${a} + ${b} = ${total} rupees. The change is ${paid} − ${total} = ${extra} rupees.`,
     ],
     rupees,
@@ -206,16 +206,16 @@ export function rounded(number: number, unit: number): Exercise {
   const [below, above] = [number - lower, upper - number]
   const [nearest, other] = below < above ? [lower, upper] : [upper, lower]
   return nquiz(
-    [`${number} को निकटतम ${places[unit][0]} तक पूर्णांकित करें।`, `Round ${number} to the nearest ${places[unit][1]}.`],
+    [`${number} को निकटतम ${places[unit][0]} तक सन्निकटित करें।`, `Round ${number} to the nearest ${places[unit][1]}.`],
     nearest,
     below === above
       ? [
-          `${number}, ${lower} और ${upper} के ठीक बीच में है, इसलिए बड़ी संख्या ${upper} लेते हैं।`,
+          `${number} की दूरी ${lower} और ${upper} दोनों से बराबर है, इसलिए बड़ी संख्या ${upper} लेते हैं।`,
           `${number} is exactly halfway between ${lower} and ${upper}, so it rounds up to ${upper}.`,
         ]
       : [
-          `${lower} से दूरी ${below} है। ${upper} से दूरी ${above} है। इसलिए ${nearest} अधिक पास है।`,
-          `The distance to ${lower} is ${below}. The distance to ${upper} is ${above}. So ${nearest} is nearer.`,
+          `${lower} से दूरी: ${number} − ${lower} = ${below}। ${upper} से दूरी: ${upper} − ${number} = ${above}। इसलिए ${nearest} ज़्यादा पास है।`,
+          `Distance to ${lower}: ${number} − ${lower} = ${below}. Distance to ${upper}: ${upper} − ${number} = ${above}. So ${nearest} is nearer.`,
         ],
     undefined,
     [other, nearest + 2 * unit, nearest - 2 * unit, nearest + 3 * unit],
@@ -231,7 +231,7 @@ export function sequence(start: number, step: number): Exercise {
   const [sign, wordHi, wordEn] = step > 0 ? ['+', 'जोड़ें', 'Add'] : ['−', 'घटाएँ', 'Subtract']
   return nquiz(
     [
-      `इन संख्याओं में हर कदम बराबर है: ${terms}। खाली जगह में कौन-सी संख्या आएगी?`,
+      `इन संख्याओं के बीच बराबर अंतर है: ${terms}। खाली जगह में कौन-सी संख्या आएगी?`,
       `The steps between these numbers are equal: ${terms}. What number comes next?`,
     ],
     next,
@@ -270,17 +270,18 @@ export function circleDiameter(r: RandomInt): Exercise {
   )
 }
 
+/** The Hindi names stand before "कितनी सममिति रेखाएँ". */
 const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pair])[] = [
   [
-    ['वर्ग', 'square'],
+    ['वर्ग की', 'square'],
     4,
     [
-      'दोनों विकर्ण और सामने की भुजाओं के मध्य बिंदुओं को मिलाने वाली दो रेखाएँ सममिति रेखाएँ हैं।',
+      'दोनों विकर्ण और आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाने वाली दो रेखाएँ सममिति रेखाएँ हैं।',
       'Both diagonals and the two lines joining the midpoints of opposite sides are lines of symmetry.',
     ],
   ],
   [
-    ['समबाहु त्रिभुज', 'equilateral triangle'],
+    ['समबाहु त्रिभुज की', 'equilateral triangle'],
     3,
     [
       'हर कोने से सामने की भुजा के मध्य बिंदु तक एक सममिति रेखा जाती है।',
@@ -288,23 +289,23 @@ const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pa
     ],
   ],
   [
-    ['ऐसा आयत जो वर्ग नहीं है', 'non-square rectangle'],
+    ['जो आयत वर्ग नहीं है, उसकी', 'non-square rectangle'],
     2,
     [
-      'बीच से जाने वाली और भुजाओं के समांतर दो रेखाएँ सममिति रेखाएँ हैं।',
+      'बीच से भुजाओं के समांतर जाने वाली दो रेखाएँ सममिति रेखाएँ हैं।',
       'The two lines through the middle, parallel to the sides, are lines of symmetry.',
     ],
   ],
   [
-    ['विषमबाहु त्रिभुज', 'scalene triangle'],
+    ['विषमबाहु त्रिभुज की', 'scalene triangle'],
     0,
     [
-      'तीनों भुजाओं की लंबाई अलग है, इसलिए किसी भी मोड़ पर दोनों भाग एक-दूसरे को नहीं ढकते।',
+      'तीनों भुजाओं की लंबाई अलग-अलग है, इसलिए कहीं से भी मोड़ने पर दोनों भाग एक-दूसरे को पूरा नहीं ढकते।',
       'All three sides differ in length, so no fold makes the two halves match.',
     ],
   ],
   [
-    ['सम षट्भुज', 'regular hexagon'],
+    ['सम षट्भुज की', 'regular hexagon'],
     6,
     [
       'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं।',
@@ -317,7 +318,7 @@ const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pa
 export function lineSym(r: RandomInt): Exercise {
   const [[nameHi, nameEn], lines, [reasonHi, reasonEn]] = pick(r, symmetricShapes)
   return nquiz(
-    [`इस आकृति की कितनी सममिति रेखाएँ हैं: ${nameHi}?`, `For this shape, how many lines of symmetry are there: ${nameEn}?`],
+    [`${nameHi} कितनी सममिति रेखाएँ होती हैं?`, `For this shape, how many lines of symmetry are there: ${nameEn}?`],
     lines,
     [`${reasonHi} सममिति रेखाओं की कुल संख्या ${lines} है।`, `${reasonEn} The total number of lines is ${lines}.`],
   )
@@ -330,15 +331,20 @@ export function multiplyTwo(r: RandomInt, max: number): Exercise {
   const ones = each % 10
   const tens = each - ones
   const total = rows * each
-  const working = `${rows} × (${tens} + ${ones}) = ${rows} × ${tens} + ${rows} × ${ones} = ${rows * tens} + ${rows * ones} = ${total}`
-  const q: Text = [
-    `एक बाग में पौधों की ${rows} कतारें हैं। हर कतार में ${each} पौधे हैं। कुल कितने पौधे हैं?`,
-    `A garden has ${rows} rows of ${each} plants. Count in groups of ${each}. How many plants are there?`,
-  ]
+  const parts = `${rows} × ${tens} + ${rows} × ${ones} = ${rows * tens} + ${rows * ones}`
+  const byTens = `${rows} × ${each} = ${rows} × ${tens / 10} × 10 = ${total / 10} × 10 = ${total}`
   return nquiz(
-    q,
+    [
+      `एक बाग में पौधों की ${rows} कतारें हैं। हर कतार में ${each} पौधे हैं। कुल कितने पौधे हैं?`,
+      `A garden has ${rows} rows of ${each} plants. Count in groups of ${each}. How many plants are there?`,
+    ],
     total,
-    [`${each} को ${tens} + ${ones} लिखें। ${working}।`, `Write ${each} as ${tens} + ${ones}. So ${working}.`],
+    ones
+      ? [
+          `${each} को ${tens} + ${ones} लिखें। ${rows} × (${tens} + ${ones}) = ${parts} = ${total}।`,
+          `Write ${each} as ${tens} + ${ones}. So ${rows} × (${tens} + ${ones}) = ${parts} = ${total}.`,
+        ]
+      : [`${byTens}।`, `So ${byTens}.`],
     undefined,
     [rows + each, rows * tens + ones, total + rows],
   )

@@ -1,0 +1,3 @@
+import { ncertBooks } from './ncert-books'
+
+globalThis.NCERT_BOOKS = ncertBooks()
