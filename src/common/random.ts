@@ -31,7 +31,7 @@ export const nextState = (state: number): number => (Math.imul(state, 1664525) +
  * The draws of one question. A level narrows each range to a quarter, the numbers nearest zero for "easy"; short ranges
  * and those from 0 choose an object, a sign or a form, so they are never narrowed.
  */
-export function randomInt(seed: number, level: Level | 'unrestricted' = 'unrestricted'): RandomInt {
+export function random(seed: number, level: Level | 'unrestricted' = 'unrestricted'): RandomInt {
   const quarter = levels.indexOf(level as Level)
   let state = mixBits(seed)
   return (low, high) => {

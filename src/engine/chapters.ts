@@ -26,9 +26,9 @@ export const formulaMark = '::formula:'
 
 const named = (id: string, name: string): Named => ({ id, value: id, name, label: name })
 
-const language = (lang: unknown): Lang => (lang === 'en' ? 'en' : 'hi')
+export const language = (lang: unknown): Lang => (lang === 'en' ? 'en' : 'hi')
 
-export function bank(lang: Lang): QuestionBank {
+function bank(lang: Lang): QuestionBank {
   const found = globalThis.VONDRA_BANKS?.[lang]
   if (!found) throw new Error('The bilingual curriculum has not loaded.')
   return found
@@ -40,28 +40,38 @@ function book(grade: number | string): Book {
   return found
 }
 
-export const topicsOf = (grade: number | string, lang: Lang): BankTopic[] => bank(lang)[grade]?.topics ?? []
+const topicsOf = (grade: number | string, lang: Lang): BankTopic[] => bank(lang)[grade]?.topics ?? []
 
-/** The test whether a chapter choice holds a topic. It costs no list, since a game asks it thousands of times. */
+export const topicOf = (grade: number | string, lang: Lang, id: string): BankTopic | undefined =>
+  topicsOf(grade, lang).find(topic => topic.id === id)
+
+/** The test whether a chapter choice holds a topic. It builds no list, since a game asks it thousands of times. */
 export function chapterTest(grade: number | string, choice: ChapterChoice): (topic: BankTopic) => boolean {
   const { chapters, allowExtras } = book(grade)
-  const lists = (topic: BankTopic) => (chapter: Chapter) => chapter.topics.includes(topic.id)
-  const isExtra = (topic: BankTopic) => allowExtras !== false && !topic.syllabusOnly && !chapters.some(lists(topic))
+  const isIn = (some: readonly Chapter[], { id }: BankTopic) => some.some(chapter => chapter.topics.includes(id))
+  const isExtra = (topic: BankTopic) => allowExtras !== false && !topic.syllabusOnly && !isIn(chapters, topic)
   const wanted = String(choice ?? '')
   if (wanted === 'extra') return isExtra
-  if (wanted === '' || wanted === 'all')
-    return topic => chapters.some(chapter => !chapter.schoolBook && chapter.topics.includes(topic.id)) || isExtra(topic)
+  if (wanted === '' || wanted === 'all') {
+    const textbook = chapters.filter(chapter => !chapter.schoolBook)
+    return topic => isIn(textbook, topic) || isExtra(topic)
+  }
   const place = Number(wanted)
   const chapter = String(place) === wanted ? chapters[place - 1] : undefined
   if (!chapter) throw new RangeError(`Unknown chapter ${choice}`)
-  return topic => chapter.topics.includes(topic.id)
+  return topic => isIn([chapter], topic)
+}
+
+/** The topics that a chapter choice offers, in the order of the bank. */
+export function allowedTopics(grade: number | string, chapter: ChapterChoice, lang: Lang): BankTopic[] {
+  const inChapter = chapterTest(grade, chapter)
+  return topicsOf(grade, lang).filter(inChapter)
 }
 
 export function grades(lang?: Lang): ClassItem[] {
   const inEnglish = language(lang) === 'en'
   return Object.entries(globalThis.NCERT_BOOKS ?? {})
     .filter(([grade]) => bank(language(lang))[grade])
-    .sort(([first], [second]) => Number(first) - Number(second))
     .map(([grade, { book, bookEn }]) => ({
       ...named(grade, `${inEnglish ? 'Class' : 'कक्षा'} ${grade}`),
       book: inEnglish ? bookEn : book,
@@ -70,7 +80,7 @@ export function grades(lang?: Lang): ClassItem[] {
 
 export function chapters(grade: number | string, lang?: Lang): ChapterItem[] {
   const items = book(grade).chapters.map((chapter, place) => chapterItem(grade, chapter, place + 1, language(lang)))
-  const extras = topicsOf(grade, 'hi').filter(chapterTest(grade, 'extra'))
+  const extras = allowedTopics(grade, 'extra', 'hi')
   if (extras.length) {
     const school = items.findIndex(item => item.schoolBook)
     const label = language(lang) === 'en' ? 'Additional practice' : 'अतिरिक्त अभ्यास'
@@ -97,7 +107,7 @@ function chapterItem(grade: number | string, chapter: Chapter, place: number, la
 }
 
 export const topics = (grade: number | string, chapter: ChapterChoice = 'all', lang?: Lang): TopicItem[] =>
-  topicsOf(grade, language(lang)).filter(chapterTest(grade, chapter)).flatMap(topicItems)
+  allowedTopics(grade, chapter, language(lang)).flatMap(topicItems)
 
 function topicItems({ id: topicId, name, rule, tip, formulas = [] }: BankTopic): TopicItem[] {
   const idOf = (index: number) => topicId + formulaMark + index

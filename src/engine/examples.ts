@@ -1,7 +1,7 @@
 import type { Figure } from '../common/figure'
 import type { QuizQuestion, WorkedExample } from '../common/question'
 import { seedValue } from '../common/random'
-import { topicsOf } from './chapters'
+import { topicOf } from './chapters'
 import { generatePair } from './pair'
 import { signature, workedSteps } from './wording'
 
@@ -24,7 +24,7 @@ export function examples(current: QuizQuestion): WorkedExample[] {
 }
 
 function gather(current: QuizQuestion): WorkedExample[] {
-  const topic = topicsOf(current.grade, current.lang).find(each => each.id === current.topicId)
+  const topic = topicOf(current.grade, current.lang, current.topicId)
   // A true/false claim replaces the question's text, so its first texts count too.
   const texts = [current.q, current.canonical.q, current.qHi, current.qEn]
   const seen = new Set(texts.flatMap(text => [text, withFigure(text, current.visual)]))

@@ -1,5 +1,8 @@
+import { type ChoiceValue, parse, type Scale, sameUnit, unitName } from './number-text'
+import { answerPlace, type SamplePair } from './pair'
 import {
   fixesDenominator,
+  integerStep,
   is24Hour,
   isAboutTime,
   isDigit,
@@ -8,19 +11,15 @@ import {
   labelledRange,
   placeStep,
   remainderDivisor,
-  roundingUnit,
-} from './asked'
-import { type ChoiceValue, parse, sameUnit, unitName } from './number-text'
-import { answerPlace, type SamplePair } from './pair'
+} from './question-words'
 
 /** The values that may stand beside an answer: equal steps over one denominator, within bounds. */
 export type Grid = {
-  /** Answer, step and bounds count parts of the denominator. */
+  /** Answer, step and bounds are counted in parts of the scale. */
   answer: bigint
   step: bigint
   bounds: Bounds
-  denominator: bigint
-  fixedDenominator: boolean
+  scale: Scale
   /** How each language writes its numbers. */
   english: ChoiceValue
   hindi: ChoiceValue
@@ -46,16 +45,9 @@ export function gridOf(asked: string, pair: SamplePair): Grid | undefined {
   const bounds = place ? { low: 0n, high: 9n * place } : boundsOf(asked, reading, kind, denominator, answer)
   if (!holds(bounds, answer)) return
 
-  const form = { fraction: kind.fractions, digits: '0'.repeat(kind.precision) }
-  return {
-    answer,
-    step: place ?? stepOf(asked, reading, kind),
-    bounds,
-    denominator,
-    fixedDenominator: kind.fixedDenominator,
-    english: { ...english, ...form },
-    hindi: { ...hindi, ...form },
-  }
+  const { fractions, precision, fixedDenominator } = kind
+  const scale = { denominator, fractions, precision, fixedDenominator }
+  return { answer, step: place ?? stepOf(asked, reading, kind), bounds, scale, english, hindi }
 }
 
 export const holds = ({ low, high }: Bounds, value: bigint) =>
@@ -72,7 +64,7 @@ function readChoices(asked: string, { hi, en }: SamplePair): Reading | undefined
   if (!twins) return
   const answerAt = answerPlace(en.sample)
   const [english, hindi] = [choices[answerAt], twins[answerAt]]
-  if (!english.clock && english.suffix.trim() && !unitName(english)) return
+  if (!english.clock && english.suffix.trim() && !unitName.test(english.suffix.trim())) return
   if (english.d !== hindi.d || english.fraction !== hindi.fraction || english.clock !== hindi.clock) return
   const agree = choices.every(
     (value, place) =>
@@ -138,5 +130,5 @@ function boundsOf(asked: string, { choices, english }: Reading, kind: Kind, whol
 
 function stepOf(asked: string, { english }: Reading, kind: Kind): bigint {
   if (english.clock) return english.n % 5n ? 1n : 5n
-  return kind.fractions || kind.precision ? 1n : roundingUnit(asked)
+  return kind.fractions || kind.precision ? 1n : integerStep(asked)
 }

@@ -1,3 +1,5 @@
+import { singular } from '../common/text'
+
 // Reads the number in the text of a choice and writes its neighbours in the same form. Values are exact fractions.
 
 /** The value n/d of a choice, and how it is written. */
@@ -25,7 +27,8 @@ const timeForm = /^(\d{1,2}):([0-5]\d)$/
 
 const countable = 'rupee|second|minute|hour|day|week|month|year|degree|parcel|cup|seat|square|cube|packet|ticket|unit'
 const countableWord = new RegExp(`^(\\s*(?:${countable}))(s?)$`, 'i')
-const allowedUnit = new RegExp(
+/** The units that an English answer may have. */
+export const unitName = new RegExp(
   `^(?:%|°[CF]?|paise|mm|cm|m|km|mg|g|kg|ml|l|(?:cm|m|km)[²³]|(?:square|cubic) (?:units?|cm|m)|(?:${countable})s?)$`,
   'i',
 )
@@ -43,7 +46,7 @@ export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined
   const time = aboutTime ? timeForm.exec(raw) : null
   if (time && Number(time[1]) < 24) {
     const n = BigInt(Number(time[1]) * 60 + Number(time[2]))
-    return { ...plain, n, d: 1n, raw: text, clock: true, padded: raw.startsWith('0') }
+    return { ...plain, n, d: 1n, raw: text, clock: true, padded: /^0\d/.test(raw) }
   }
   const found = numberForm.exec(raw)
   if (!found) return
@@ -77,13 +80,21 @@ export const sameUnit = (one: ChoiceValue, other: ChoiceValue): boolean =>
 const unitKey = ({ prefix, suffix }: ChoiceValue) =>
   prefix.trim() + suffix.trim().toLowerCase().replace(countableWord, '$1')
 
-export const unitName = ({ suffix }: ChoiceValue): boolean => allowedUnit.test(suffix.trim())
+/** What the numbers of a question count in, and how exactly they are written. */
+export type Scale = {
+  denominator: bigint
+  /** Values stand as fractions, else with this many decimals. */
+  fractions: boolean
+  precision: number
+  /** Fractions keep the denominator, even where they could be shorter. */
+  fixedDenominator: boolean
+}
 
-/** Writes the value n/d as the model is written. */
-export function display(n: bigint, d: bigint, model: ChoiceValue, fixedDenominator: boolean): string {
+/** Writes a value, counted in parts of the scale, as the model is written. */
+export function display(value: bigint, scale: Scale, model: ChoiceValue): string {
   const text = model.clock
-    ? clockText(Number(n), model.padded)
-    : withUnit(numberText(n, d, model, fixedDenominator), n === d, model)
+    ? clockText(Number(value), model.padded)
+    : withUnit(numberText(value, scale, model), value === scale.denominator, model)
   if (!isDevanagari(model.raw)) return text
   return text.replace(/\d/g, digit => String.fromCharCode(digit.charCodeAt(0) + 0x966 - 48))
 }
@@ -91,27 +102,25 @@ export function display(n: bigint, d: bigint, model: ChoiceValue, fixedDenominat
 const clockText = (minutes: number, padded: boolean) =>
   `${String(Math.floor(minutes / 60)).padStart(padded ? 2 : 1, '0')}:${String(minutes % 60).padStart(2, '0')}`
 
-function numberText(
-  n: bigint,
-  d: bigint,
-  { fraction, digits, commas, indian }: ChoiceValue,
-  fixedDenominator: boolean,
-) {
-  if (fraction) {
-    const shared = fixedDenominator ? 1n : greatestFactor(n, d)
-    return d === shared && !fixedDenominator ? `${n / shared}` : `${n / shared}/${d / shared}`
+function numberText(value: bigint, scale: Scale, { commas, indian }: ChoiceValue) {
+  const { denominator, fractions, precision, fixedDenominator } = scale
+  if (fractions) {
+    const shared = fixedDenominator ? 1n : greatestFactor(value, denominator)
+    const isWhole = denominator === shared && !fixedDenominator
+    return isWhole ? `${value / shared}` : `${value / shared}/${denominator / shared}`
   }
-  const size = n < 0n ? -n : n
-  const whole = String(size / d)
-  const grouped = commas ? whole.replace(indian ? /\B(?=(?:\d\d)*\d{3}$)/g : /\B(?=(?:\d{3})+$)/g, ',') : whole
-  const rest = digits && `.${String(size % d).padStart(digits.length, '0')}`
-  return (n < 0n ? '-' : '') + grouped + rest
+  const size = value < 0n ? -value : value
+  const whole = size / denominator
+  const written = commas ? whole.toLocaleString(indian ? 'en-IN' : 'en-US') : String(whole)
+  const rest = precision ? `.${String(size % denominator).padStart(precision, '0')}` : ''
+  return (value < 0n ? '-' : '') + written + rest
 }
 
 function withUnit(number: string, isOne: boolean, { n, d, prefix, suffix, minus }: ChoiceValue) {
   const [, word, ending] = countableWord.exec(suffix) ?? []
-  const inflects = word && (n === d || ending)
-  return prefix + number.replace('-', minus) + (inflects ? word + (isOne ? '' : 's') : suffix)
+  const inflects = word !== undefined && (n === d || ending !== '')
+  const several = inflects ? `${word}s` : suffix
+  return prefix + number.replace('-', minus) + (isOne && (inflects || /े$/.test(suffix)) ? singular(several) : several)
 }
 
 function greatestFactor(a: bigint, b: bigint): bigint {

@@ -1,7 +1,7 @@
 import type { BankTopic, QuestionSample } from '../common/bank'
-import { type Level, randomInt } from '../common/random'
+import { type Level, random } from '../common/random'
 import type { Lang } from '../common/text'
-import { topicsOf } from './chapters'
+import { topicOf } from './chapters'
 
 /** One question in both languages, each with the topic of its bank. The distractor services change the choices. */
 export type SamplePair = Record<Lang, { sample: QuestionSample; topic: BankTopic }>
@@ -15,9 +15,9 @@ export function generatePair(
   level: Level | 'unrestricted',
 ): SamplePair {
   const make = (lang: Lang) => {
-    const topic = topicsOf(grade, lang).find(each => each.id === topicId)
+    const topic = topicOf(grade, lang, topicId)
     if (!topic) throw new RangeError(`Unknown topic ${topicId}`)
-    const r = randomInt(seed, topic.makeForLevel ? 'unrestricted' : level)
+    const r = random(seed, topic.makeForLevel ? 'unrestricted' : level)
     const sample =
       formulaIndex !== undefined && topic.makeForFormula
         ? topic.makeForFormula(formulaIndex, r)

@@ -1,8 +1,8 @@
 import type { BankTopic } from '../common/bank'
 import type { QuestionView, QuizQuestion } from '../common/question'
-import { type Level, levels, type RandomInt, randomInt, seedValue, shuffle } from '../common/random'
+import { type Level, levels, type RandomInt, random, seedValue, shuffle } from '../common/random'
 import type { Lang } from '../common/text'
-import { type ChapterChoice, chapterTest, formulaMark, topicsOf } from './chapters'
+import { allowedTopics, type ChapterChoice, chapterTest, formulaMark, language, topicOf } from './chapters'
 import { generatePair, type SamplePair } from './pair'
 import { signature } from './wording'
 
@@ -21,14 +21,14 @@ export type QuestionOptions = {
 /** One question with four close choices. The same options always give the same question. */
 export function question(options: QuestionOptions): QuizQuestion {
   const grade = Number(options.grade)
-  const lang = options.lang === 'en' ? 'en' : 'hi'
+  const lang = language(options.lang)
   const level = levels.find(each => each === options.level) ?? 'medium'
   const seed = seedValue(options.seed)
   const { topic, formulaIndex } = choose(grade, options, seed)
 
   const pair = generatePair(grade, topic.id, formulaIndex, seed, level)
   if (!topic.authoredChoices) globalThis.CloseMathOptions?.forPair(pair, level, seed)
-  const order = shuffle([0, 1, 2, 3], randomInt(seed ^ 0xa24761c9))
+  const order = shuffle([0, 1, 2, 3], random(seed ^ 0xa24761c9))
 
   const { sample, topic: shown } = pair[lang]
   const formula = formulaIndex === undefined ? undefined : shown.formulas?.[formulaIndex]
@@ -67,24 +67,26 @@ export function question(options: QuestionOptions): QuizQuestion {
 /** The topic, and for a collection of formulas the formula, that the options name or the seed picks. */
 function choose(grade: number, options: QuestionOptions, seed: number): { topic: BankTopic; formulaIndex?: number } {
   const [topicId, formulaPart] = (options.topic || 'all').split(formulaMark)
-  const r = randomInt(seed ^ 0x51f02b7)
-  const topic = chooseTopic(topicsOf(grade, 'hi'), topicId, chapterTest(grade, options.chapter), r)
+  const r = random(seed ^ 0x51f02b7)
+  const topic = namedTopic(grade, options.chapter, topicId) ?? anyTopic(grade, options.chapter, topicId, r)
   const formulas = topic.makeForFormula ? (topic.formulas ?? []) : []
   const named = formulaPart === undefined ? options.formulaIndex : formulaPlace(formulaPart)
   if (named == null && !formulas.length) return { topic }
   const formulaIndex = named ?? r(0, formulas.length - 1)
-  if (!formulas[formulaIndex]) throw new RangeError('Unknown formula in this topic.')
+  if (!Number.isInteger(formulaIndex) || !formulas[formulaIndex]) throw new RangeError('Unknown formula in this topic.')
   return { topic, formulaIndex }
 }
 
-function chooseTopic(all: BankTopic[], topicId: string, inChapter: (topic: BankTopic) => boolean, r: RandomInt) {
-  if (topicId !== 'all') {
-    const topic = all.find(each => each.id === topicId)
-    if (topic && inChapter(topic)) return topic
-  }
-  const offered = all.filter(inChapter)
+function namedTopic(grade: number, chapter: ChapterChoice, id: string): BankTopic | undefined {
+  const inChapter = chapterTest(grade, chapter)
+  const topic = topicOf(grade, 'hi', id)
+  return topic && inChapter(topic) ? topic : undefined
+}
+
+function anyTopic(grade: number, chapter: ChapterChoice, id: string, r: RandomInt): BankTopic {
+  const offered = allowedTopics(grade, chapter, 'hi')
   if (!offered.length) throw new RangeError('This chapter has no topics.')
-  if (topicId !== 'all') throw new RangeError('The topic does not belong to the selected class and chapter.')
+  if (id !== 'all') throw new RangeError('The topic does not belong to the selected class and chapter.')
   return offered[r(0, offered.length - 1)]
 }
 

@@ -24,7 +24,7 @@ function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean): stri
       .map(text => `text: ${text}`),
     ...(new Set(opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
     ...wrongSums(why).map(sum => `wrong sum: ${sum}`),
-    ...(answer && !why.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
+    ...(answer && !why.match(/\d+(?:[.:/]\d+)*/g)?.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
     ...(/[.।]$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
   ]
 }

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest'
-import { type Level, randomInt, seedValue } from '../../src/common/random'
+import { type Level, random, seedValue } from '../../src/common/random'
 
 const valuesOf = (low: number, high: number, level?: Level) => {
   const drawn = new Set<number>()
-  for (let seed = 0; seed < 400; seed++) drawn.add(randomInt(seed, level)(low, high))
+  for (let seed = 0; seed < 400; seed++) drawn.add(random(seed, level)(low, high))
   return [...drawn].sort((a, b) => a - b)
 }
 
 test('a seed gives the same draws for ever', () => {
   const draws = (seed: number) => {
-    const r = randomInt(seed)
+    const r = random(seed)
     return [1, 2, 3, 4, 5].map(() => r(0, 9))
   }
   expect(draws(1)).toEqual([6, 2, 5, 8, 4])
@@ -36,7 +36,7 @@ test.each([
   [1.5, 4],
   [0, Number.NaN],
 ])('r(%d, %d) is refused', (low, high) => {
-  expect(() => randomInt(1)(low, high)).toThrow(new RangeError('Invalid random range'))
+  expect(() => random(1)(low, high)).toThrow(new RangeError('Invalid random range'))
 })
 
 test.each<[seed: unknown, value: number]>([

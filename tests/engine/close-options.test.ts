@@ -32,11 +32,11 @@ test.each<[level: Level, seed: number, choices: string]>([
 })
 
 /** All choices that a question may show over many seeds, in the order of their first digits. */
-const allOf = (q: string, choices: string[], hi?: string[]) => {
+const allOf = (q: string, choices: string[]) => {
   const shown = new Set<string>()
   for (const level of levels)
     for (let seed = 0; seed < 50; seed++) {
-      const { en } = close(pairOf(q, choices, hi), seed * 77, level)
+      const { en } = close(pairOf(q, choices), seed * 77, level)
       expect(new Set(en).size).toBe(4)
       for (const choice of en) shown.add(choice)
     }
@@ -44,6 +44,46 @@ const allOf = (q: string, choices: string[], hi?: string[]) => {
 }
 
 test.each<[what: string, q: string, choices: string[], shown: string[]]>([
+  ['probabilities by their sign', 'What is P(A)?', ['3/4', '7/4', '9/4', '5/4'], ['0', '1', '1/2', '1/4', '3/4']],
+  [
+    'chances in percent',
+    'What is the chance of rain?',
+    ['99%', '120%', '130%', '140%'],
+    ['96%', '97%', '98%', '99%', '100%'],
+  ],
+  ['what can remain', 'Share 17 among 5. How many remain after that?', ['4', '6', '7', '8'], ['1', '2', '3', '4']],
+  [
+    'doors through the last',
+    'Doors are numbered from 3 through 9. Which door?',
+    ['9', '11', '12', '13'],
+    ['6', '7', '8', '9'],
+  ],
+  [
+    'tenths in a place value',
+    'What is the value of the tenths digit?',
+    ['0.9', '9', '90', '0.09'],
+    ['0.6', '0.7', '0.8', '0.9'],
+  ],
+  ['a clock of 12 hours', 'What time is it?', ['12:59', '1:00', '2:00', '3:00'], ['12:56', '12:57', '12:58', '12:59']],
+  [
+    'the hour 0 without a further zero',
+    'What time is it?',
+    ['0:05', '1:05', '2:05', '3:05'],
+    ['0:00', '0:05', '0:10', '0:15', '0:20'],
+  ],
+  [
+    'tens of a large unit',
+    'Round 25 lakh to the nearest ten lakh.',
+    ['3000000', '1', '2', '3'],
+    ['0', '1000000', '2000000', '3000000', '4000000', '5000000', '6000000'],
+  ],
+  ['fractions beside a whole answer', 'How much is it?', ['1', '1/3', '2/5', '3/4'], ['0', '1', '1/3', '2/3']],
+  [
+    'the rupee sign and the finest precision',
+    'How much is it?',
+    ['₹ 5', '₹ 7.05', '₹ 8', '₹ 9'],
+    ['₹ 4.97', '₹ 4.98', '₹ 4.99', '₹ 5', '₹ 5.01', '₹ 5.02', '₹ 5.03'],
+  ],
   ['nothing below zero', 'How many remain?', ['0', '4', '5', '6'], ['0', '1', '2', '3']],
   [
     'negative numbers where the topic has some',
@@ -115,7 +155,7 @@ test.each<[what: string, q: string, choices: string[], shown: string[]]>([
 })
 
 test.each<[why: string, q: string, en: string[], hi?: string[]]>([
-  ['they are to be compared', 'Which number is even?', ['4', '5', '7', '9']],
+  ['too few neighbours fit', 'Find the remainder when 17 is divided by 3.', ['2', '3', '4', '17']],
   ['the question lists them', 'From 12, 15, 18 and 21 choose the last.', ['21', '12', '15', '18']],
   ['the unit is a counted thing', 'How many?', ['4 apples', '5 apples', '7 apples', '9 apples']],
   [
@@ -129,6 +169,36 @@ test.each<[why: string, q: string, en: string[], hi?: string[]]>([
   ['they are words', 'What is it?', ['one', 'two', 'three', 'four']],
 ])('the choices stay when %s', (_, q, en, hi = en) => {
   expect(close(pairOf(q, en, hi))).toEqual({ en, hi })
+})
+
+test.each([
+  'Which of them is it?',
+  'Which among them is it?',
+  'Which number is prime?',
+  'Which one here is odd?',
+  'Which number is equivalent to it?',
+  'Which is a factor of 60?',
+  'Which number satisfies it?',
+  'Which could be x?',
+  'Which number lies between 3 and 8?',
+  'Look\nat them. Which\nof them is it?',
+  'Compare these numbers.',
+  'Use each digit exactly once each.',
+  'Find one possible answer.',
+  'Take any number.',
+  'Which decimal is largest among them?',
+  'Which is larger, the first or the last?',
+])('%j keeps its choices, which are to be compared', q => {
+  expect(close(pairOf(q, ['4', '15', '27', '39'])).en).toEqual(['4', '15', '27', '39'])
+})
+
+test('a single thing has its own form in both languages', () => {
+  const { en, hi } = close(
+    pairOf('How long?', ['2 hours', '5 hours', '6 hours', '8 hours'], ['2 घंटे', '5 घंटे', '6 घंटे', '8 घंटे']),
+    4,
+  )
+  expect(hi.map(choice => choice.replace('घंटे', 'hours').replace('घंटा', 'hour'))).toEqual(en)
+  expect(hi).toContain('1 घंटा')
 })
 
 const days = [
@@ -194,6 +264,11 @@ test.each<[what: string, id: string, q: string, en: string[], hi: string[], seed
   ],
 ])('close choices for %s', (_, id, q, en, hi, seed, shown) => {
   expect(close(pairOf(q, en, hi, id), seed).en).toEqual(shown)
+})
+
+test('weekdays are named in each language', () => {
+  const { hi } = close(pairOf('Count forward 3 days.', days[0], days[1], 'g2-calendar'), 0)
+  expect(hi).toEqual(['सोमवार', 'मंगलवार', 'बुधवार', 'गुरुवार'])
 })
 
 test.each<[why: string, id: string, q: string, choices: string[]]>([

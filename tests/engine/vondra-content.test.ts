@@ -3,7 +3,9 @@ import type { Book, Chapter } from '../../src/catalogue/book'
 import type { BankTopic, QuestionSample } from '../../src/common/bank'
 import type { Figure } from '../../src/common/figure'
 import type { QuizQuestion, WorkedExample } from '../../src/common/question'
+import type { RandomInt } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
+import '../../src/engine/close-options'
 import '../../src/engine/vondra-content'
 import type { ContentService } from '../../src/engine/vondra-content'
 
@@ -51,8 +53,8 @@ function load(topics: ((lang: Lang) => BankTopic)[], chapters: Chapter[], more?:
   const bank = (lang: Lang) => ({ 7: { title: '', topics: topics.map(topic => topic(lang)) } })
   globalThis.VONDRA_BANKS = { hi: bank('hi'), en: bank('en') }
   globalThis.NCERT_BOOKS = {
-    12: { book: 'बारह', bookEn: 'Twelve', chapters: [] },
     7: { book: 'सात', bookEn: 'Seven', chapters, ...more },
+    12: { book: 'बारह', bookEn: 'Twelve', chapters: [] },
   }
 }
 
@@ -157,6 +159,7 @@ test.each<[asked: Parameters<ContentService['question']>[0], error: string]>([
   [{ grade: 7, topic: 'laws::formula:3' }, 'Unknown formula in this topic.'],
   [{ grade: 7, topic: 'laws::formula:' }, 'Unknown formula in this topic.'],
   [{ grade: 7, topic: 'laws', formulaIndex: 0.5 }, 'Unknown formula in this topic.'],
+  [{ grade: 7, topic: 'laws', formulaIndex: '1' as never }, 'Unknown formula in this topic.'],
   [{ grade: 7, topic: 'one::formula:0' }, 'Unknown formula in this topic.'],
 ])('%j is refused', (asked, error) => {
   expect(() => content.question(asked)).toThrow(error)
@@ -191,11 +194,10 @@ test('a seed gives one question, the same in both languages', () => {
   const hi = content.question(asked)
   const en = content.question({ ...asked, lang: 'en' })
   expect(content.question(asked)).toEqual(hi)
+  expect(hi).toMatchObject({ canonical: en.canonical, signature: en.signature })
   expect(hi.other).toEqual({ q: en.q, correct: en.correct, opts: en.opts, why: en.why })
   expect(en).toMatchObject({ grade: 7, lang: 'en', level: 'easy', chapter: 'all', sub: 'one en', qHi: hi.q, qEn: en.q })
   expect(en.signature).toBe('en: after #?')
-  const n = Number(en.correct) - 1
-  expect(en.opts).toEqual([n + 1, n + 2, n - 1, n].map(String))
   expect(content.question({ ...asked, seed: '1' }).seed).not.toBe(hi.seed)
   expect(content.question({ grade: 7, seed: 1, level: 'hard' as never }).level).toBe('medium')
 })
@@ -232,6 +234,28 @@ test('a question carries what its topic and the figure service add', () => {
     exampleTopicId: 'source',
     visual: drawn,
   })
+})
+
+test('a question gets close choices, unless its topic wrote final ones', () => {
+  const far: QuestionSample = sample('How many?', ['5', '50', '60', '70'])
+  const choices = (authoredChoices: boolean) => {
+    load([counting('one', { make: () => far, authoredChoices })], [])
+    return content.question({ grade: 7, seed: 1 }).opts.map(Number)
+  }
+  expect(Math.max(...choices(false))).toBeLessThan(9)
+  expect(choices(true)).toEqual([5, 70, 60, 50])
+  expect(far.choices).toEqual(['5', '50', '60', '70'])
+})
+
+test('a topic with ranges of its own gets the level, and draws that no level narrows', () => {
+  const drawn = new Set<number>()
+  const makeForLevel: BankTopic['makeForLevel'] = (r, level) => {
+    drawn.add(r(1, 100))
+    return sample(level, ['1', '2', '3', '4'])
+  }
+  load([counting('one', { makeForLevel })], [])
+  for (let seed = 0; seed < 300; seed++) expect(content.question({ grade: 7, seed, level: 'easy' }).q).toBe('easy')
+  expect(Math.max(...drawn)).toBeGreaterThan(90)
 })
 
 const ask = (topic: string, seed = 1): QuizQuestion => content.question({ grade: 7, topic, seed, lang: 'en' })
@@ -282,4 +306,33 @@ test('authored examples never show the question itself', () => {
     [q, 'circle'],
     ['Another', undefined],
   ])
+})
+
+test('replays keep to the exercise and the language of the question', () => {
+  const make = (lang: Lang) => (r: RandomInt) => {
+    const [n, more] = [r(11, 90), r(0, 1)]
+    return sample(lang === 'en' ? `${n} ${more ? 'and one' : 'less one'}?` : `${more ? 'जोड़' : 'घटा'} ${n}`, [
+      '1',
+      '2',
+      '3',
+      '4',
+    ])
+  }
+  load([lang => counting('either', { make: make(lang) })(lang)], [])
+  const asked = content.question({ grade: 7, seed: 1 })
+  const [verb] = asked.q.split(' ')
+  expect(content.examples(asked).map(({ question }) => question.split(' ')[0])).toEqual(Array(5).fill(verb))
+})
+
+test('authored examples come from the topic that lends them, and a formula has no others', () => {
+  const example = (question: string): WorkedExample => ({ question, answer: '', steps: ['So.'] })
+  load([counting('lent', { exampleTopicId: 'source' })], [])
+  globalThis.VONDRA_FORMULA_EXAMPLES = { 'source/2': () => 'abcdefg'.split('').map(example) }
+  globalThis.VondraExamples = { generate: (question, { topicId }) => [example(`${question.topicId} ${topicId}`)] }
+  const shown = (formulaIndex?: number) =>
+    content.examples({ ...ask('lent'), formulaIndex }).map(({ question }) => question)
+  expect(shown(2)).toEqual(['a', 'b', 'c', 'd', 'e'])
+  expect(shown(1)).toEqual(['source source'])
+  expect(shown()).toHaveLength(5)
+  expect(shown()[0]).toBe('source source')
 })

@@ -1,8 +1,9 @@
+import { days } from '../../common/days'
 import type { RandomInt } from '../../common/random'
 import type { Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
 import { clock, counted, nquiz, numberQuiz, pick, quiz } from './frame'
-import { centimetres, days, metres, rupees } from './names'
+import { centimetres, metres, rupees } from './names'
 import { moneySum, rounded, sequence, solids, turnQuestion } from './shared'
 
 const polygons: readonly (readonly [name: Pair, corners: number])[] = [

@@ -1,5 +1,5 @@
 import type { RandomInt } from '../../common/random'
-import { type Pair, say, type Text } from '../../common/text'
+import { type Pair, say, singular, type Text } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
 import { firstFour } from '../choices'
 
@@ -16,18 +16,22 @@ export const quiz = (q: Text, answer: Text, otherChoices: readonly Text[], why: 
 export function numberQuiz(q: Text, value: number, distractors: readonly number[], why: Text, unit?: Text): Exercise {
   const wrong = distractors.filter(number => Number.isInteger(number) && number >= 0)
   const numbers = firstFour([value, ...wrong, value + 1, value + 2, value + 3])
-  return { q, choices: numbers.map(number => amount(number, unit)), why }
+  return { q, choices: numbers.map(number => amount(number, unit, number === value)), why }
 }
 
 /** A question about a whole number whose wrong choices lie close to it, after those that a typical slip gives. */
 export const nquiz = (q: Text, a: number, why: Text, unit?: Text, wrong: readonly number[] = []): Exercise =>
   numberQuiz(q, a, [...wrong, a - 1, a + 1, a + 2, a + 5], why, unit)
 
-/** One thing has an English unit in the singular, like the close choices beside it; else "1 days" gave the answer away. */
-function amount(number: number, unit: Text = ''): Text {
+/**
+ * A number with its unit. "1 days" among "2 days" and "1 day" would tell the answer, so a single thing has its own form;
+ * in Hindi only as the answer, since close choices are found for wrong ones of equal units.
+ */
+function amount(number: number, unit: Text | undefined, isAnswer: boolean): Text {
   if (!unit) return `${number}`
-  const unitEn = say(unit, 'en')
-  return [`${number} ${say(unit, 'hi')}`, `${number} ${number === 1 ? unitEn.replace(/s$/, '') : unitEn}`]
+  const [hi, en] = [say(unit, 'hi'), say(unit, 'en')]
+  if (number !== 1) return [`${number} ${hi}`, `${number} ${en}`]
+  return [`1 ${isAnswer ? singular(hi) : hi}`, `1 ${singular(en)}`]
 }
 
 /** A topic of authored questions, each with one of four fixed options as its answer and the reason for it. */

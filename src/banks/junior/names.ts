@@ -2,17 +2,6 @@ import type { Pair } from '../../common/text'
 
 // Options that several topics share. Worked examples, figures and close choices know them by their English words.
 
-/** From Monday: the next place is the next day. */
-export const days: readonly Pair[] = [
-  ['सोमवार', 'Monday'],
-  ['मंगलवार', 'Tuesday'],
-  ['बुधवार', 'Wednesday'],
-  ['गुरुवार', 'Thursday'],
-  ['शुक्रवार', 'Friday'],
-  ['शनिवार', 'Saturday'],
-  ['रविवार', 'Sunday'],
-]
-
 /** Clockwise from north: the next place is a quarter-turn to the right. */
 export const directional: readonly Pair[] = [
   ['उत्तर', 'north'],

@@ -5,16 +5,16 @@ import { westernDigits } from './number-text'
 /** The learner has to compare the choices themselves, so other ones would change the question. */
 const comparesChoices = [
   /\bwhich (?:of|among)\b/,
-  /\bwhich\b.*\b(?:is (?:prime|even|odd|equivalent to|a factor of|a multiple of)|satisfies|could be)\b/s,
+  /\bwhich\b.*\b(?:is (?:prime|even|odd|equivalent to|a factor of|a multiple of)|satisfies|could be)\b/,
   /\bwhich (?:number|integer) (?:is|lies) between\b/,
   /\b(?:compare these|counterexample|exactly once each|possible value|one possible|any (?:one|integer|number))\b/,
-  /\bwhich\b.*\bdecimal\b.*\bamong\b/s,
-  /\bwhich (?:(?:one )?is )?(?:smaller|larger|greater|less|shorter|longer|higher|lower)\b.*\bor\b/s,
+  /\bwhich\b.*\bdecimal\b.*\bamong\b/,
+  /\bwhich (?:(?:one )?is )?(?:smaller|larger|greater|less|shorter|longer|higher|lower)\b.*\bor\b/,
 ]
 
 const asciiNumber = (text: string) => westernDigits(text).replace(/−/g, '-')
 
-export function inspectsChoices(asked: string, choices: readonly string[]): boolean {
+export function needsOriginalChoices(asked: string, choices: readonly string[]): boolean {
   if (comparesChoices.some(phrase => phrase.test(asked))) return true
   const named: readonly string[] = asciiNumber(asked).match(/-?\d+(?:[/.]\d+)?/g) ?? []
   return choices.every(choice => named.includes(asciiNumber(choice.trim())))
@@ -33,17 +33,21 @@ export const isDigit = (asked: string) =>
 
 export const is24Hour = (asked: string) => /\b24[- ]hour\b/.test(asked)
 
+const whole = '(\\d+(?:,\\d{3})*)'
+const labels = new RegExp(`\\b(?:labell?ed|numbered) (?:from )?${whole} (?:to|through) ${whole}\\b`)
+const divisor = new RegExp(`\\b(?:divided by|among|between) ${whole}\\b`)
+const read = (number: string) => BigInt(number.replace(/,/g, ''))
+
 /** The first and last number of labelled positions. */
 export function labelledRange(asked: string): [bigint, bigint] | undefined {
-  const found = /\b(?:labell?ed|numbered) (?:from )?(\d+) (?:to|through) (\d+)\b/.exec(asked)
-  return found ? [BigInt(found[1]), BigInt(found[2])] : undefined
+  const found = labels.exec(asked)
+  return found ? [read(found[1]), read(found[2])] : undefined
 }
 
 /** The divisor of a question about a remainder. */
 export function remainderDivisor(asked: string): bigint | undefined {
-  if (!/\b(?:remainder|remain after)\b/.test(asked)) return
-  const found = /\b(?:divided by|among|between) (\d+)\b/.exec(asked)
-  return found ? BigInt(found[1]) : undefined
+  const found = /\b(?:remainder|remain after)\b/.test(asked) && divisor.exec(asked)
+  return found ? read(found[1]) : undefined
 }
 
 const places: Record<string, bigint> = {
@@ -56,21 +60,23 @@ const places: Record<string, bigint> = {
   crore: 10_000_000n,
 }
 
+const rounding = new RegExp(
+  `\\bround\\b.*\\bnearest (?:(ten|hundred) )?(?:(ten|hundred|thousand|lakh|million|crore)|${whole})\\b`,
+)
+
 /** What the question rounds to; 1 when it does not round. */
-export function roundingUnit(asked: string): bigint {
-  const found =
-    /\bround\b.*\bnearest (?:(ten|hundred) )?(?:(ten|hundred|thousand|lakh|million|crore)|(\d+(?:,\d{3})*))\b/s.exec(
-      asked,
-    )
+export function integerStep(asked: string): bigint {
+  const found = rounding.exec(asked)
   if (!found) return 1n
-  const [, times = 'one', place, number = ''] = found
-  return (places[place] ?? BigInt(number.replace(/,/g, ''))) * places[times] || 1n
+  const [, times = 'one', place, number] = found
+  return (places[place] ?? read(number)) * places[times] || 1n
 }
 
 /** The worth of one unit of the place whose value is asked for, on a grid of the given denominator. */
 export function placeStep(asked: string, denominator: bigint): bigint | undefined {
   if (!/\bvalue of\b/.test(asked)) return
-  const [, place, part] = /\b(one|ten|hundred|thousand|lakh|million|crore)(th)?s (?:place|digit)\b/.exec(asked) ?? []
-  if (!place) return
-  return part ? denominator / places[place] : denominator * places[place]
+  const named = /\b(?:(one|ten|hundred|thousand|lakh|million|crore)s|(ten|hundred|thousand)ths) (?:place|digit)\b/
+  const [, place, part] = named.exec(asked) ?? []
+  if (place) return places[place] * denominator
+  return part ? denominator / places[part] : undefined
 }

@@ -1,0 +1,32 @@
+import type { QuestionView, QuizQuestion } from '../common/question'
+import type { Lang } from '../common/text'
+import { westernDigits } from './number-text'
+
+const bareCalculation = /^\s*[+−-]?\d+(?:\.\d+)?\s*[+×÷−*/-]\s*[+−-]?\d+(?:\.\d+)?\s*=?\s*\?\s*$/
+const plainDecimal = /^-?\d+(?:\.\d+)?$/
+
+/** Turns a question into a number blank or a true/false claim; one that fits neither stays as it is. */
+export function alternate(q: QuizQuestion, seed: number, lang: Lang): QuizQuestion {
+  if (bareCalculation.test(q.q) && plainDecimal.test(q.correct)) return { ...q, format: 'fill' }
+  const index = q.opts.indexOf(q.correct)
+  if (index < 0 || !q.other) return q
+  const slot = seed % 2 ? (index + 1 + (seed % 3)) % q.opts.length : index
+  const language = lang === 'hi' ? 'hi' : 'en'
+  const other = claim({ ...q.other, correct: q.other.correct ?? q.correct }, slot, language === 'en' ? 'hi' : 'en')
+  return { ...q, ...claim(q, slot, language), format: 'truth', other }
+}
+
+/** The question with its options, claiming that one of them is right. */
+function claim({ q, correct, opts, why }: QuestionView, slot: number, lang: Lang): QuestionView {
+  const words = lang === 'en' ? ['True', 'False'] : ['सही', 'गलत']
+  const listed = opts.map((option, place) => `${'ABCD'[place]}. ${option}`).join('   ')
+  const line = lang === 'en' ? `Claim: ${opts[slot]} is the correct answer.` : `दावा: ${opts[slot]} सही उत्तर है।`
+  return { q: `${q}\n${listed}\n${line}`, correct: words[opts[slot] === correct ? 0 : 1], opts: words, why }
+}
+
+/** The number that a learner typed, in either script; nothing for anything but a plain decimal. */
+export function numeric(value: unknown): number | undefined {
+  const text = westernDigits(String(value ?? '').trim()).replace('−', '-')
+  const number = /^[+-]?(?:\d+\.?\d*|\.\d+)$/.test(text) ? Number(text) : Number.NaN
+  return Number.isFinite(number) ? number : undefined
+}
