@@ -13,6 +13,7 @@ const levelMarks: Record<Level, number> = { easy: 0x9e37, normal: 0x85eb, medium
  */
 export function forPair(pair: SamplePair, level: Level, seed: number) {
   if (globalThis.CloseSymbolicOptions?.apply(pair, seed)) return
+  if (!/[\d०-९]/.test(pair.en.sample.answer)) return
   const asked = onOneLine(pair.en.sample.q).toLowerCase()
   if (needsOriginalChoices(asked, pair.en.sample.choices)) return
   const grid = gridOf(asked, pair)

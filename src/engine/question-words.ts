@@ -16,8 +16,11 @@ const asciiNumber = (text: string) => westernDigits(text).replace(/−/g, '-')
 
 export function needsOriginalChoices(asked: string, choices: readonly string[]): boolean {
   if (comparesChoices.some(phrase => phrase.test(asked))) return true
-  const named: readonly string[] = asciiNumber(asked).match(/-?\d+(?:[/.]\d+)?/g) ?? []
-  return choices.every(choice => named.includes(asciiNumber(choice.trim())))
+  const text = asciiNumber(asked)
+  const offered = choices.map(choice => asciiNumber(choice.trim()))
+  if (!offered.every(choice => text.includes(choice))) return false
+  const named: readonly string[] = text.match(/-?\d+(?:[/.]\d+)?/g) ?? []
+  return offered.every(choice => named.includes(choice))
 }
 
 export const isAboutTime = (asked: string) => /\b(?:clock|time|(?:hour|minute|short|long) hand)\b/.test(asked)
