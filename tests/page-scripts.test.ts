@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { runScripts } from '../tools/page-scripts'
+import { runScripts } from './page-scripts'
 
 test('only the scripts of the screen itself need a document', () => {
   const { failures } = runScripts()

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
-import { runScripts } from '../../tools/page-scripts'
+import { runScripts } from '../page-scripts'
 import { evaluate, wrongSums } from './arithmetic'
 
 const { page } = runScripts()

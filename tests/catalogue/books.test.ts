@@ -3,7 +3,7 @@ import { createContext, runInContext } from 'node:vm'
 import { expect, test } from 'vitest'
 import type { Books, Syllabus } from '../../src/catalogue/book'
 import { ncertBooks } from '../../src/catalogue/ncert-books'
-import { runScripts } from '../../tools/page-scripts'
+import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
 const syllabuses = page.VONDRA_SYLLABUSES as Record<string, Syllabus>

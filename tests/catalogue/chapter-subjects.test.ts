@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Chapter } from '../../src/catalogue/book'
 import type { Lang } from '../../src/common/text'
-import { runScripts } from '../../tools/page-scripts'
+import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
 const name = (grade: number | string, chapter: Chapter, lang: Lang) => page.ChapterSubject?.(grade, chapter, lang)
