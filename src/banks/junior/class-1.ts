@@ -1,12 +1,10 @@
 import type { Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
 import { counted, countFrom, identify, nquiz, numberQuiz, pick, quiz } from './frame'
+import { flatNames } from './names'
 import { groupMeasure, groupTable, weekdays } from './shared'
 
-const triangle: Pair = ['त्रिभुज', 'triangle']
-const square: Pair = ['वर्ग', 'square']
-const circle: Pair = ['वृत्त', 'circle']
-const rectangle: Pair = ['आयत', 'rectangle']
+const [circle, triangle, square, rectangle] = flatNames
 
 const inside: Pair = ['अंदर', 'inside']
 const outside: Pair = ['बाहर', 'outside']

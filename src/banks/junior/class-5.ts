@@ -1,7 +1,7 @@
 import type { Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
 import { counted, identify, nquiz, pick, quiz } from './frame'
-import { metres } from './names'
+import { flatNames, metres } from './names'
 import { circleDiameter, lineSym, multiplyTwo, rounded, turnQuestion } from './shared'
 
 const kilometres: Pair = ['किमी', 'km']
@@ -28,8 +28,7 @@ const mixedNumber = (wholes: number, parts: number, size: number): Pair => [
   `${wholes} + ${parts}/${size}`,
 ]
 
-const square: Pair = ['वर्ग', 'square']
-const rectangle: Pair = ['आयत', 'rectangle']
+const [, , square, rectangle] = flatNames
 const rhombus: Pair = ['समचतुर्भुज', 'rhombus']
 const kite: Pair = ['पतंगाकार', 'kite']
 
