@@ -5,7 +5,7 @@ import { BadSetting, readSettings } from './settings'
 export default async function main() {
   try {
     const settings = readSettings(process.env)
-    const server = await createServer(console.log)
+    const server = await createServer(settings, console.log)
     for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => server.close())
     await server.listen({ port: settings.port, host: '::' })
     console.log(`Lumora is open at ${settings.publicUrl.origin}`)

@@ -3,6 +3,8 @@ import { resolve } from 'node:path'
 import staticFiles from '@fastify/static'
 import Fastify, { type FastifyInstance } from 'fastify'
 import { pages } from '../src/game/scripts'
+import { schoolService } from './school/service'
+import type { Settings } from './settings'
 
 const contentPolicy = [
   "default-src 'self' blob: data:",
@@ -16,9 +18,15 @@ const contentPolicy = [
   "frame-ancestors 'none'",
 ].join('; ')
 
+export type Log = (line: string) => void
+
 /** The web server with the site and the school service; `log` gets a line a request. */
-export async function createServer(log: (line: string) => void) {
-  const server = Fastify()
+export async function createServer(settings: Settings, log: Log) {
+  const server = Fastify({
+    trustProxy: 'loopback', // the web server before it names the visitor's address
+    requestTimeout: 300_000,
+    return503OnClosing: false, // what still arrives while the server ends is answered like the rest
+  })
   let closing = false
   server.addHook('preClose', async () => {
     closing = true
@@ -35,23 +43,13 @@ export async function createServer(log: (line: string) => void) {
   server.addHook('onError', async ({ method, url }, _, error) => {
     if ((error.statusCode ?? 500) >= 500) log(`${method} ${pathOf(url)} failed: ${error.stack}`)
   })
-  serveSchool(server)
+  await server.register(schoolService(settings, log), { prefix: '/api/school' })
   await serveSite(server, resolve('dist'))
   return server
 }
 
 /** An address without its query, which may carry a one-time token. */
 const pathOf = (url: string) => url.split('?', 1)[0]
-
-/** The accounts are not open yet: games know this answer and wait. */
-function serveSchool(server: FastifyInstance) {
-  server.all('/api/school/*', (_, reply) =>
-    reply
-      .code(503)
-      .headers({ 'retry-after': '300', 'cache-control': 'no-store' })
-      .send({ error: { code: 'UNAVAILABLE', message: 'The school service is not available yet.' } }),
-  )
-}
 
 async function serveSite(server: FastifyInstance, folder: string) {
   await server.register(async site => {

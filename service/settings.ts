@@ -46,7 +46,7 @@ function address(name: string, value: string, protocols: readonly string[]) {
 function folder(name: string, value: string) {
   const path = resolve(value)
   try {
-    mkdirSync(path, { recursive: true })
+    mkdirSync(path, { recursive: true, mode: 0o700 }) // children's names are nobody else's on this machine
     accessSync(path, constants.W_OK)
     return path
   } catch {

@@ -1,21 +1,23 @@
 import { chromium, type Page } from 'playwright-core'
-import { createServer } from '../service/server'
+import { measureService } from './bench-service'
 import { findBrowser } from './browser'
 import build from './build'
+import { openSite } from './site'
 
 /** Prints what the site costs and how fast it is, each figure beside what it is compared to. */
 export default async function bench() {
   await build()
-  const server = await createServer(() => {})
+  const site = await openSite()
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
-    const context = await browser.newContext({ baseURL: await server.listen({ port: 0 }), bypassCSP: true })
+    const context = await browser.newContext({ baseURL: site.address, bypassCSP: true })
     await measurePageWeight(await context.newPage())
     await measureQuestions(await context.newPage())
   } finally {
     await browser.close()
-    await server.close()
+    await site.close()
   }
+  await measureService()
 }
 
 /** What travels when someone opens the game, the first time and again. */

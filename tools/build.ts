@@ -63,6 +63,15 @@ async function copied(folder: string): Promise<Files> {
   return new Map(await Promise.all(files.map(async file => [nameIn(folder, file), await readFile(file)] as const)))
 }
 
+const pair = /\{\{(.*?)\|(.*?)\}\}/gs
+
+/** Keeps both texts on each element that holds nothing but a pair, as the page's scripts do for what they write. */
+const withBothTexts = (template: string) =>
+  template.replaceAll(
+    /(<\w[^<>]*)>(\{\{([^|]*)\|([^}]*)\}\})(?=<\/)/g,
+    (_, tag, text, hi, en) => `${tag} data-hi="${hi}" data-en="${en}">${text}`,
+  )
+
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
 async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
@@ -75,8 +84,8 @@ async function written(page: Page, site: Files) {
 <link rel="apple-touch-icon" href="icon-192.png">
 <link rel="manifest" href="${manifestName(page.lang)}">
 <link rel="stylesheet" href="lumora.css">`
-  return template
-    .replaceAll(/\{\{(.*?)\|(.*?)\}\}/gs, (_, hi, en) => (page.lang === 'en' ? en : hi))
+  return (page.bothLanguages ? withBothTexts(template) : template)
+    .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace('<!-- head -->', [head, ...scripts].join('\n'))
     .replaceAll(/(href|src)="([\w.-]+)"/g, (_, attribute, name) => {
       const content = site.get(name)

@@ -1,11 +1,11 @@
+import axe from 'axe-core'
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
 import { test as base, expect } from 'vitest'
-import { createServer } from '../../service/server'
 import { findBrowser } from '../../tools/browser'
+import { openSite, type Site } from '../../tools/site'
 
 type Visit = {
-  /** A running site: its address, and a line for each request that it answered. */
-  site: { address: string; log: string[] }
+  site: Site
   browser: Browser
   /** A device with empty storage, of phone width. */
   device: BrowserContext
@@ -13,15 +13,30 @@ type Visit = {
   page: Page
 }
 
+export const password = 'four kind words here'
+
+/** Makes a learner's account and signs it in on the device: the game is for those who have one. */
+export async function signUp(device: BrowserContext, username: string, name = 'मीरा') {
+  const data = { accountType: 'individual', name, username, password }
+  expect((await device.request.post('/api/school/register', { data })).status()).toBe(200)
+}
+
+/** Nothing on the page, as it stands now, keeps anyone from using it. */
+export async function expectAccessible(page: Page) {
+  await page.evaluate(axe.source)
+  const { violations } = await page.evaluate(() => (globalThis as unknown as { axe: typeof axe }).axe.run())
+  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
+  expect(serious.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([])
+}
+
 /** A test that visits the real site in a real browser. */
 export const test = base.extend<Visit>({
   site: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names that a fixture asks for
     async ({}, use) => {
-      const log: string[] = []
-      const server = await createServer(line => log.push(line))
-      await use({ address: await server.listen({ port: 0 }), log })
-      await server.close()
+      const site = await openSite()
+      await use(site)
+      await site.close()
     },
     { scope: 'file' },
   ],
@@ -43,7 +58,10 @@ export const test = base.extend<Visit>({
     const page = await device.newPage()
     const errors: string[] = []
     page.on('pageerror', error => errors.push(String(error)))
-    page.on('console', message => message.type() === 'error' && errors.push(message.text()))
+    page.on('console', message => {
+      const isRefusal = message.location().url.includes('/api/school/') // a page may be told no
+      if (message.type() === 'error' && !isRefusal) errors.push(message.text())
+    })
     await use(page)
     expect(errors).toEqual([])
   },

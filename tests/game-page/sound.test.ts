@@ -1,6 +1,6 @@
-import type { Page } from 'playwright-core'
-import { expect } from 'vitest'
-import { test } from '../browser/visit'
+import type { BrowserContext, Page } from 'playwright-core'
+import { beforeEach, expect } from 'vitest'
+import { signUp, test } from '../browser/visit'
 
 /** Makes a page write down the cues that it plays, as "tap", and those that it cuts off, as "-tap". */
 function listen() {
@@ -20,6 +20,9 @@ async function open(page: Page) {
   await page.addInitScript(listen)
   await page.goto('/')
 }
+
+let learners = 0
+beforeEach<{ device: BrowserContext }>(({ device }) => signUp(device, `listener-${++learners}`))
 
 const controls = `
   <button id="plain">Plain</button>

@@ -30,15 +30,17 @@ test('told to stop, the server answers what is under way and ends', async () => 
   const { server, exit, said } = start({ PORT: String(port) })
   while (!said().includes('open at')) await once(server.stdout, 'data')
   expect(said()).toBe(`Lumora is open at http://localhost:${port}\n`)
+  const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' }
+  const body = JSON.stringify(learner)
   const request = connect(port, '127.0.0.1')
-  request.write('POST /api/school/presence HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n')
-  request.write('Content-Length: 2\r\n\r\n{')
-  await fetch(`http://localhost:${port}/`) // the server has read the first half by now
+  request.write('POST /api/school/register HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n')
+  request.write(`Content-Length: ${body.length}\r\n\r\n${body.slice(0, -1)}`)
+  await fetch(`http://localhost:${port}/`) // the server has read the first part by now
   server.kill('SIGTERM')
   await new Promise(done => setTimeout(done, 100))
   request.write('}')
   const [answer] = await once(request, 'data')
-  expect(String(answer)).toContain('UNAVAILABLE')
+  expect(String(answer)).toContain('recoveryCode')
   expect(await exit).toEqual([0, null])
 })
 

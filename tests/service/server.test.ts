@@ -1,15 +1,13 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { createServer } from '../../service/server'
+import { openSite, type Site } from '../../tools/site'
 
-const log: string[] = []
-const opening = createServer(line => log.push(line))
-let server: Awaited<typeof opening>
+let site: Site
 beforeAll(async () => {
-  server = await opening
+  site = await openSite()
 })
-afterAll(() => server.close())
+afterAll(() => site.close())
 
-const get = (url: string, headers = {}) => server.inject({ url, headers })
+const get = (url: string, headers = {}) => site.server.inject({ url, headers })
 
 test.each([
   ['/', 200],
@@ -45,12 +43,7 @@ test('an unknown address gets a page that leads back, in a browser', async () =>
 })
 
 test('the log names paths, never what follows them', async () => {
-  log.length = 0
+  site.log.length = 0
   await get('/english?verify=secret')
-  expect(log.join()).toMatch(/GET \/english 200 [\d.]+ ms$/)
-})
-
-test('games hear that the accounts are not open yet', async () => {
-  const { statusCode, headers } = await server.inject({ method: 'POST', url: '/api/school/login', payload: {} })
-  expect([statusCode, headers['cache-control'], headers['retry-after']]).toEqual([503, 'no-store', '300'])
+  expect(site.log.join()).toMatch(/GET \/english 200 [\d.]+ ms$/)
 })

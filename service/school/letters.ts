@@ -1,0 +1,54 @@
+/** A mail in both languages, each with the address of the sign-in page in its own. */
+export type Letter = { subject: string; text: string }
+
+type Page = (lang: 'hi' | 'en') => string
+
+const letter = (subject: string, hindi: string, english: string): Letter => ({
+  subject: `Lumora: ${subject}`,
+  text: `नमस्ते!\n\n${hindi}\n\nLumora\n\n———\n\nHello!\n\n${english}\n\nLumora\n`,
+})
+
+export const welcomeLetter = (page: Page): Letter =>
+  letter(
+    'अपना खाता चालू करें / Activate your account',
+    `Lumora में आपका स्वागत है। अपना खाता चालू करने के लिए यह लिंक खोलें:
+
+${page('hi')}
+
+यह लिंक 48 घंटे तक काम करेगा। अगर खाता आपने नहीं बनाया है, तो आपको कुछ करने की ज़रूरत नहीं है।`,
+    `Welcome to Lumora. Open this link to start using your account:
+
+${page('en')}
+
+It works for 48 hours. If you did not create an account, there is nothing you need to do.`,
+  )
+
+export const knownLetter = (page: Page): Letter =>
+  letter(
+    'आपका खाता पहले से है / You already have an account',
+    `अभी किसी ने इस ईमेल से Lumora पर नया खाता बनाना चाहा। इस ईमेल से आपका खाता पहले से बना है। आप यहाँ उसी से प्रवेश कर सकते हैं:
+
+${page('hi')}
+
+पासवर्ड याद न हो, तो उसी पेज पर नया पासवर्ड चुन सकते हैं। अगर यह आपने नहीं किया है, तो आपको कुछ करने की ज़रूरत नहीं है।`,
+    `Someone has just tried to create a new Lumora account with this email address. You already have one and can sign in with it here:
+
+${page('en')}
+
+If you have forgotten the password, you can choose a new one on the same page. If it was not you, there is nothing you need to do.`,
+  )
+
+export const resetLetter = (page: Page): Letter =>
+  letter(
+    'नया पासवर्ड चुनें / Choose a new password',
+    `नया पासवर्ड चुनने के लिए यह लिंक खोलें:
+
+${page('hi')}
+
+यह लिंक एक घंटे तक और एक ही बार काम करेगा। अगर आपने नया पासवर्ड नहीं माँगा है, तो आपको कुछ करने की ज़रूरत नहीं है: आपका पासवर्ड नहीं बदला है।`,
+    `Open this link to choose a new password:
+
+${page('en')}
+
+It works once, within an hour. If you did not ask for a new password, there is nothing you need to do: your password is unchanged.`,
+  )

@@ -1,0 +1,209 @@
+import { randomUUID } from 'node:crypto'
+import type { Request, RouteName } from '../../src/accounts/protocol'
+import { isAccountName, isEmail, isGrade, isPhone, isUsername, tidy } from '../../src/accounts/rules'
+import { knownLetter, resetLetter, welcomeLetter } from './letters'
+import { limit } from './limits'
+import { changePassword, mustBePassword } from './passwords'
+import { Refusal } from './refusal'
+import { mustHold, optional, type RoutesOf, type School, text } from './route'
+import { hashPassword, hashRecoveryCode, hashToken, newRecoveryCode, newSchoolCode, newToken } from './secrets'
+import type { Account } from './sessions'
+import type { Store } from './store'
+
+const hour = 3_600_000
+/** How long a mailed link works. */
+const lifetime = { verify: 48 * hour, reset: hour }
+type Purpose = keyof typeof lifetime
+
+export const isTaken = (store: Store, username: string, exceptId = ''): boolean =>
+  store.get('SELECT 1 FROM login WHERE username = ? AND id <> ?', username, exceptId) !== undefined
+
+type Registration = Omit<Request<'POST register'>, 'password'>
+
+/** Writes a school, or a learner of its own, with its account; part of a change. */
+export function createSchool(store: Store, registration: Registration, password: string, recoveryCode?: string) {
+  const { accountType, name, username = null, email = null, phone = null, grade = '1' } = registration
+  const isLearner = accountType === 'individual'
+  const [schoolId, id, now] = [randomUUID(), randomUUID(), Date.now()]
+  // Registrations that nobody confirmed in time give their user IDs back.
+  store.run(
+    `DELETE FROM school WHERE email IS NOT NULL AND verified_at IS NULL
+     AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND expires_at > ?)`,
+    now,
+  )
+  if (username && isTaken(store, username)) throw new Refusal('USERNAME_TAKEN')
+  store.run(
+    'INSERT INTO school (id, kind, name, code, email, phone, created_at) VALUES (?, ?, ?, ?, ?, ?, ?)',
+    ...[schoolId, accountType, name, newSchoolCode(), email, phone, now],
+  )
+  store.run(
+    `INSERT INTO login (id, school_id, role, username, password, recovery, name, grade, created_at)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    ...[id, schoolId, isLearner ? 'individual' : 'school', username, password],
+    ...[recoveryCode ? hashRecoveryCode(recoveryCode) : null, name, isLearner ? grade : null, now],
+  )
+  return { schoolId, id }
+}
+
+export function registrationRoutes(school: School) {
+  const { store, sessions, mail, guesses, publicUrl, log } = school
+  const fromAddress = limit(200, 60)
+  const toMailbox = limit(3, 60)
+
+  /** The sign-in page, where a one-time link leads. */
+  const page = (accountType: string, purpose?: Purpose, token?: string) => (lang: string) =>
+    `${publicUrl.origin}/school?${new URLSearchParams({ lang, accountType, ...(purpose && { [purpose]: token }) })}`
+
+  /** A new link makes the older ones useless; part of a change. */
+  function newLink(schoolId: string, purpose: Purpose) {
+    const token = newToken()
+    store.run('DELETE FROM link WHERE school_id = ? AND purpose = ?', schoolId, purpose)
+    store.run(
+      'INSERT INTO link (token, school_id, purpose, expires_at) VALUES (?, ?, ?, ?)',
+      ...[hashToken(token), schoolId, purpose, Date.now() + lifetime[purpose]],
+    )
+    return token
+  }
+
+  /** The account that a mailed link was made for. */
+  function linked(token: string, purpose: Purpose) {
+    const account = sessions.accountWhere(
+      `login.role <> 'student' AND school.id =
+         (SELECT school_id FROM link WHERE token = ? AND purpose = ? AND expires_at > ?)`,
+      ...[hashToken(token), purpose, Date.now()],
+    )
+    if (!account) throw new Refusal('INVALID_TOKEN')
+    return account
+  }
+
+  /** Uses a link up. Who opened it reads its mailbox: of several registrations the first to show so stays; part of a change. */
+  function follow(token: string, purpose: Purpose) {
+    const { id, schoolId, email, verifiedAt } = linked(token, purpose)
+    store.run('DELETE FROM link WHERE school_id = ? AND purpose = ?', schoolId, purpose)
+    if (verifiedAt) return id
+    if (store.get('SELECT 1 FROM school WHERE email = ? AND verified_at IS NOT NULL', email))
+      throw new Refusal('INVALID_TOKEN')
+    store.run('DELETE FROM school WHERE email = ? AND id <> ?', email, schoolId)
+    store.run('UPDATE school SET verified_at = ? WHERE id = ?', Date.now(), schoolId)
+    return id
+  }
+
+  async function sendReset(email: string) {
+    const account = sessions.accountNamed(email)
+    if (!account) return
+    const token = await store.change(() => newLink(account.schoolId, 'reset'))
+    await mail.send(account.email ?? email, resetLetter(page(account.schoolKind, 'reset', token)))
+  }
+
+  return {
+    'POST register': {
+      right: 'anyone',
+      read(sent) {
+        const accountType = text(sent, 'accountType')
+        const name = tidy(text(sent, 'name'))
+        const username = optional(sent, 'username')
+        const email = optional(sent, 'email')?.trim()
+        const phone = optional(sent, 'phone')
+        const grade = optional(sent, 'grade')
+        mustHold(accountType === 'individual' || accountType === 'institution')
+        mustHold(isAccountName(name))
+        mustHold(Boolean(accountType === 'individual' ? username || email : name.length > 1 && email && phone))
+        mustHold((!username || isUsername(username)) && (!email || isEmail(email)))
+        mustHold((!phone || isPhone(phone)) && (!grade || isGrade(grade)))
+        return { accountType, name, password: text(sent, 'password'), username, email, phone, grade }
+      },
+      async answer({ password, ...registration }, _, { address, signIn }) {
+        const { accountType, email } = registration
+        mustBePassword(password, { role: accountType === 'individual' ? 'individual' : 'school', owner: 0 })
+        if (email) mail.mustWork()
+        fromAddress.take(address)
+        const hash = await hashPassword(password)
+        if (!email) {
+          const recoveryCode = newRecoveryCode()
+          const { id } = await store.change(() => createSchool(store, registration, hash, recoveryCode))
+          return { ...(await signIn(sessions.accountWhere('login.id = ?', id) as Account)), recoveryCode }
+        }
+
+        const { schoolId, token } = await store.change(() => {
+          const { schoolId } = createSchool(store, registration, hash)
+          toMailbox.take(`verify ${email.toLowerCase()}`)
+          return { schoolId, token: newLink(schoolId, 'verify') }
+        })
+        // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
+        const known = sessions.accountNamed(email)
+        const letter = known?.verifiedAt
+          ? knownLetter(page(known.schoolKind))
+          : welcomeLetter(page(accountType, 'verify', token))
+        try {
+          await mail.send(email, letter)
+        } catch (error) {
+          await store.change(() => store.run('DELETE FROM school WHERE id = ?', schoolId))
+          throw error
+        }
+        return {}
+      },
+    },
+
+    'POST verify-email': {
+      right: 'anyone',
+      read: sent => ({ token: text(sent, 'token', 2048) }),
+      async answer({ token }) {
+        await store.change(() => follow(token, 'verify'))
+        return {}
+      },
+    },
+
+    'POST forgot': {
+      right: 'anyone',
+      read(sent) {
+        const email = text(sent, 'email').trim()
+        mustHold(isEmail(email))
+        return { email }
+      },
+      answer({ email }, _, { address }) {
+        mail.mustWork()
+        fromAddress.take(address)
+        toMailbox.take(`reset ${email.toLowerCase()}`)
+        // After the answer, so that its time doesn't tell whether there is an account.
+        setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
+        return {}
+      },
+    },
+
+    'POST reset': {
+      right: 'anyone',
+      read: sent => ({ token: text(sent, 'token', 2048), password: text(sent, 'password') }),
+      async answer({ token, password }) {
+        mustBePassword(password, linked(token, 'reset')) // a refused password leaves the link as it is
+        const hash = await hashPassword(password)
+        await store.change(() => changePassword(school, follow(token, 'reset'), hash))
+        return {}
+      },
+    },
+
+    'POST reset-recovery': {
+      right: 'anyone',
+      read: sent => ({
+        username: text(sent, 'username').trim(),
+        recoveryCode: text(sent, 'recoveryCode'),
+        password: text(sent, 'password'),
+      }),
+      async answer({ username, recoveryCode, password }, _, { address }) {
+        const code = hashRecoveryCode(recoveryCode)
+        const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
+        if (!(await guesses.isRight(`recovery ${username.toLowerCase()}`, address, async () => Boolean(find()))))
+          throw new Refusal('INVALID_RECOVERY')
+        mustBePassword(password, find() as Account)
+        const hash = await hashPassword(password)
+        const next = newRecoveryCode()
+        await store.change(() => {
+          const account = find() // the code may have been used meanwhile
+          if (!account) throw new Refusal('INVALID_RECOVERY')
+          store.run('UPDATE login SET recovery = ? WHERE id = ?', hashRecoveryCode(next), account.id)
+          changePassword(school, account.id, hash)
+        })
+        return { recoveryCode: next }
+      },
+    },
+  } satisfies Partial<RoutesOf<RouteName>>
+}

@@ -1,0 +1,81 @@
+import type { RegistrationRecord, RouteName } from '../../src/accounts/protocol'
+import { tidy } from '../../src/accounts/rules'
+import { paged, pageFields, pageOf, timeOf } from './paging'
+import { optional, type RoutesOf, type School } from './route'
+
+/** A page in the foreground tells so every minute. */
+const activeFor = 2 * 60_000
+
+type Row = {
+  id: string
+  accountType: RegistrationRecord['accountType']
+  name: string
+  username: string | null
+  email: string | null
+  phone: string | null
+  createdAt: number
+  verifiedAt: number | null
+  status: RegistrationRecord['status']
+  lastLoginAt: number | null
+  lastSeenAt: number | null
+}
+
+const status = `CASE WHEN school.email IS NULL THEN 'active' WHEN verified_at IS NULL THEN 'pending' ELSE 'verified' END`
+
+/** Everyone who registered, for the platform's owner. Students that a school created count for their school. */
+export function registryRoutes({ store }: School) {
+  const activeSessions = () =>
+    store.all<{ schoolId: string; count: number }>(
+      `SELECT school_id AS schoolId, count(*) AS count FROM session JOIN login ON login.id = session.login_id
+       WHERE foreground_at > ? GROUP BY school_id`,
+      Date.now() - activeFor,
+    )
+
+  function countByStatus() {
+    const rows = store.all<{ name: Row['status']; count: number }>(
+      `SELECT ${status} AS name, count(*) AS count FROM school GROUP BY 1`,
+    )
+    return { verified: 0, pending: 0, active: 0, ...Object.fromEntries(rows.map(({ name, count }) => [name, count])) }
+  }
+
+  return {
+    'GET registrations': {
+      right: 'owner',
+      read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
+      answer({ name = '', status: wanted = '', ...paging }) {
+        const { size, createdAt, id } = pageOf(paging)
+        const { rows, nextCursor } = paged(
+          store.all<Row>(
+            `SELECT school.id, kind AS accountType, school.name, username, email, phone, school.created_at AS createdAt,
+               verified_at AS verifiedAt, ${status} AS status, last_login_at AS lastLoginAt, last_seen_at AS lastSeenAt
+             FROM school CROSS JOIN login ON login.school_id = school.id AND login.role <> 'student'
+             WHERE (school.created_at, school.id) < (?, ?)
+               AND instr(lower(school.name || ' ' || coalesce(username, '')), lower(?)) > 0 AND ? IN ('', ${status})
+             ORDER BY school.created_at DESC, school.id DESC LIMIT ?`,
+            ...[createdAt, id, tidy(name), wanted, size + 1],
+          ),
+          size,
+        )
+        const active = activeSessions()
+        const counts = countByStatus()
+        return {
+          registrations: rows.map(row => ({
+            ...row,
+            createdAt: new Date(row.createdAt).toISOString(),
+            verifiedAt: timeOf(row.verifiedAt),
+            lastLoginAt: timeOf(row.lastLoginAt),
+            lastSeenAt: timeOf(row.lastSeenAt),
+            activeSessionCount: active.find(({ schoolId }) => schoolId === row.id)?.count ?? 0,
+          })),
+          summary: {
+            total: counts.verified + counts.pending + counts.active,
+            ...counts,
+            activeSchools: active.length,
+            activeSessions: active.reduce((sum, { count }) => sum + count, 0),
+          },
+          nextCursor,
+        }
+      },
+    },
+  } satisfies Partial<RoutesOf<RouteName>>
+}

@@ -1,0 +1,70 @@
+import type { Readable } from 'node:stream'
+import type { Answer, Request, RouteName, SessionRecord } from '../../src/accounts/protocol'
+import type { Log } from '../server'
+import type { Guesses } from './guesses'
+import type { Mail } from './mail'
+import { Refusal } from './refusal'
+import type { Account, Session, Sessions } from './sessions'
+import type { Store } from './store'
+
+/** Who may call a route, and what is then known of the caller. */
+export type Rights = {
+  anyone: Session | undefined
+  signed: Session
+  learner: Session
+  /** A school's or the platform owner's account, which has a password of its own for the staff's pages. */
+  staff: Session
+  /** A school whose staff entered that password some minutes ago. */
+  unlocked: Session
+  /** The platform's owner, after the same. */
+  owner: Session
+}
+
+export type Call = {
+  /** Where the request comes from, for counting failures. */
+  address: string
+  signIn(account: Account): Promise<SessionRecord>
+  signOut(): Promise<void>
+}
+
+type Sent = Record<string, unknown>
+
+type RouteFor<Name extends RouteName, Right extends keyof Rights> = {
+  right: Right
+  /** Takes what was sent apart; anything odd is refused. */
+  read(sent: Sent): Request<Name>
+  /** A long answer may come as a stream of its JSON text. */
+  answer(request: Request<Name>, who: Rights[Right], call: Call): Answer<Name> | Promise<Answer<Name>> | Readable
+}
+
+export type Route<Name extends RouteName> = { [Right in keyof Rights]: RouteFor<Name, Right> }[keyof Rights]
+export type RoutesOf<Names extends RouteName> = { [Name in Names]: Route<Name> }
+
+/** What every route works with. */
+export type School = { store: Store; sessions: Sessions; guesses: Guesses; mail: Mail; publicUrl: URL; log: Log }
+
+const refuse = (): never => {
+  throw new Refusal('VALIDATION')
+}
+
+/** A text that must be there. */
+export const text = (sent: Sent, field: string, most = 256): string => {
+  const value = sent[field]
+  return typeof value === 'string' && value.length <= most && value !== '' ? value : refuse()
+}
+
+/** A text that may be missing or empty. */
+export const optional = (sent: Sent, field: string, most = 256): string | undefined =>
+  sent[field] === undefined || sent[field] === '' ? undefined : text(sent, field, most)
+
+export const flag = (sent: Sent, field: string): boolean => {
+  const value = sent[field]
+  return typeof value === 'boolean' ? value : refuse()
+}
+
+export const nothing = (): Record<never, never> => ({})
+
+/** Refuses with the protocol's own word for a field that breaks a rule. */
+export function mustHold(holds: boolean): asserts holds {
+  if (!holds) refuse()
+}

@@ -1,0 +1,119 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+import type { RouteName } from '../../src/accounts/protocol'
+import { isRecord } from '../../src/accounts/rules'
+import type { Log } from '../server'
+import type { Settings } from '../settings'
+import { isFromSite, mustBeSame, mustHaveRight } from './admission'
+import { attemptRoutes } from './attempts'
+import { countGuesses } from './guesses'
+import { openMail } from './mail'
+import { Refusal } from './refusal'
+import { registrationRoutes } from './registration'
+import { registryRoutes } from './registry'
+import type { Call, Route, RoutesOf } from './route'
+import { sessionRecord, sessionsIn } from './sessions'
+import { signInRoutes } from './sign-in'
+import { openStore } from './store'
+import { studentRoutes } from './students'
+
+const cookieName = 'lumora'
+/** As long as browsers allow; the service itself ends a session that nobody uses. */
+const cookieSeconds = 400 * 86_400
+const KiB = 1024
+
+/** The largest bodies; a game with a hundred long wrong answers has to pass. */
+const bodyLimits: Partial<Record<RouteName, number>> = { 'POST attempts': 8192 * KiB, 'POST students/bulk': 2048 * KiB }
+
+/** The school service, for the web server to hold under its path. */
+export const schoolService = (settings: Settings, log: Log) => async (api: FastifyInstance) => {
+  const { publicUrl } = settings
+  const store = openStore(settings.dataFolder)
+  api.addHook('onClose', async () => store.close())
+  const sessions = sessionsIn(store)
+  const school = { store, sessions, guesses: countGuesses(), mail: openMail(settings, log), publicUrl, log }
+  const routes: RoutesOf<RouteName> = {
+    ...signInRoutes(school),
+    ...registrationRoutes(school),
+    ...studentRoutes(school),
+    ...attemptRoutes(school),
+    ...registryRoutes(school),
+  }
+
+  api.removeAllContentTypeParsers()
+  api.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: FastifyRequest, body: string) => {
+    try {
+      return JSON.parse(body)
+    } catch {
+      throw new Refusal('VALIDATION')
+    }
+  })
+  api.addHook('onRequest', async (request, reply) => {
+    reply.header('cache-control', 'no-store')
+    if (request.method === 'POST' && !isFromSite(request, publicUrl)) throw new Refusal('CROSS_SITE')
+  })
+  api.setNotFoundHandler(() => {
+    throw new Refusal('NOT_FOUND')
+  })
+  api.setErrorHandler<Error & { statusCode?: number }>((error, { method, routeOptions }, reply) => {
+    const refusal = refusalFor(error)
+    if (refusal !== error && refusal.statusCode === 503) log(`${method} ${routeOptions.url} failed: ${error.stack}`)
+    const { statusCode, code, message } = refusal
+    if (statusCode === 429 || statusCode === 503) reply.header('retry-after', statusCode === 429 ? '300' : '15')
+    return reply.code(statusCode).send({ error: { code, message } })
+  })
+
+  for (const [name, route] of Object.entries(routes) as [RouteName, Route<RouteName>][]) {
+    const [method, path] = name.split(' ')
+    api.route({
+      method,
+      url: `/${path}`,
+      bodyLimit: bodyLimits[name] ?? 16 * KiB,
+      async handler(request, reply) {
+        const session = sessions.find(cookieOf(request))
+        if (session) mustBeSame(session, name, request)
+        mustHaveRight(session, route.right)
+        const sent = method === 'GET' ? request.query : request.body
+        if (!isRecord(sent)) throw new Refusal('VALIDATION')
+        const call: Call = {
+          address: networkOf(request.ip),
+          async signIn(account) {
+            setCookie(reply, await sessions.open(account), cookieSeconds)
+            if (session) await sessions.close(session)
+            return sessionRecord(account)
+          },
+          async signOut() {
+            if (session) await sessions.close(session)
+            setCookie(reply, '', 0)
+          },
+        }
+        const { read, answer } = route as unknown as { read(sent: object): never; answer(...asked: unknown[]): unknown }
+        reply.type('application/json; charset=utf-8')
+        return answer(read({ ...sent, ...(request.params as object) }), session, call)
+      },
+    })
+  }
+
+  function setCookie(reply: FastifyReply, token: string, seconds: number) {
+    const secure = publicUrl.protocol === 'https:' ? '; Secure' : ''
+    reply.header(
+      'set-cookie',
+      `${cookieName}=${token}; Path=/api/school; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`,
+    )
+  }
+}
+
+const cookieOf = ({ headers }: FastifyRequest) =>
+  new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(headers.cookie ?? '')?.[1]
+
+/** The address by which failures are counted: a home has one of IPv4, but countless ones of IPv6 that begin alike. */
+function networkOf(ip: string) {
+  if (ip.includes('.')) return ip
+  return [...ip.split('::')[0].split(':'), '0', '0', '0'].slice(0, 4).join(':')
+}
+
+/** Whatever isn't the sender's fault passes: a game then keeps its result and its account, and tries again. */
+function refusalFor(error: Error & { statusCode?: number }) {
+  if (error instanceof Refusal) return error
+  if (error.statusCode === 415) return new Refusal('CROSS_SITE')
+  return new Refusal(error.statusCode && error.statusCode < 500 ? 'VALIDATION' : 'UNAVAILABLE')
+}

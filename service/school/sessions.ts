@@ -1,0 +1,152 @@
+import type { Role, SessionRecord } from '../../src/accounts/protocol'
+import { Refusal } from './refusal'
+import { hashToken, newToken } from './secrets'
+import type { Store } from './store'
+
+/** Since its last use; longer than a game goes on offline, so that its results still find their account. */
+const sessionLifetime = 90 * 86_400_000
+const unlockedFor = 10 * 60_000
+
+/** Someone who can sign in, with the school that the account belongs to. */
+export type Account = {
+  id: string
+  role: Role
+  owner: number
+  username: string | null
+  password: string
+  name: string
+  grade: string | null
+  code: string
+  active: number
+  schoolId: string
+  schoolKind: 'institution' | 'individual'
+  schoolName: string
+  schoolCode: string
+  email: string | null
+  verifiedAt: number | null
+  /** Also without an e-mail address, where there is nothing to verify. */
+  isVerified: number
+}
+
+/** Someone who is signed in. */
+export type Session = Account & { token: string; unlockedUntil: number }
+
+const account = `login.id, login.role, login.owner, login.username, login.password, login.name, login.grade, login.code,
+  login.active, school.id AS schoolId, school.kind AS schoolKind, school.name AS schoolName, school.code AS schoolCode,
+  school.email, school.verified_at AS verifiedAt, school.email IS NULL OR school.verified_at IS NOT NULL AS isVerified`
+
+export const actorOf = ({ role, id, schoolId }: Pick<Account, 'role' | 'id' | 'schoolId'>): string =>
+  role === 'school' ? `school:${schoolId}` : `student:${id}`
+
+export function sessionsIn(store: Store) {
+  /** The first account that fits; `where` names columns of `login` and `school`. */
+  const accountWhere = (where: string, ...values: (string | number)[]) =>
+    store.get<Account>(
+      `SELECT ${account} FROM login JOIN school ON school.id = login.school_id WHERE ${where}`,
+      ...values,
+    )
+
+  return {
+    accountWhere,
+
+    /** Of several registrations with one e-mail address the verified one counts, else the latest. */
+    accountNamed: (usernameOrEmail: string) =>
+      usernameOrEmail.includes('@')
+        ? accountWhere(
+            `school.email = ? AND login.role <> 'student' ORDER BY school.verified_at IS NULL, school.created_at DESC`,
+            usernameOrEmail,
+          )
+        : accountWhere('login.username = ?', usernameOrEmail),
+
+    find: (token: string | undefined) =>
+      token
+        ? store.get<Session>(
+            `SELECT session.token, session.unlocked_until AS unlockedUntil, ${account}
+             FROM session JOIN login ON login.id = session.login_id JOIN school ON school.id = login.school_id
+             WHERE session.token = ? AND session.expires_at > ? AND login.active`,
+            ...[hashToken(token), Date.now()],
+          )
+        : undefined,
+
+    /** Opens a session and gives its secret, which only the cookie keeps. */
+    async open({ id, schoolId, password }: Account): Promise<string> {
+      const token = newToken()
+      const now = Date.now()
+      await store.change(() => {
+        store.run('DELETE FROM session WHERE expires_at < ?', now)
+        // The password was checked a moment ago; one that was changed since then opens nothing.
+        const opened = store.run(
+          `INSERT INTO session (token, login_id, expires_at)
+           SELECT ?, id, ? FROM login WHERE id = ? AND password = ? AND active`,
+          ...[hashToken(token), now + sessionLifetime, id, password],
+        )
+        if (!opened) throw new Refusal('INVALID_CREDENTIALS')
+        store.run('UPDATE login SET last_login_at = ? WHERE id = ?', now, id)
+        store.run('UPDATE school SET last_seen_at = ? WHERE id = ?', now, schoolId)
+      })
+      return token
+    },
+
+    /** Notes that the account is in use, which also keeps its session, and whether its page is in the foreground. */
+    touch: ({ token, schoolId }: Session, isInForeground?: boolean) =>
+      store.change(() => {
+        const now = Date.now()
+        const since = isInForeground === undefined ? null : isInForeground ? now : 0
+        store.run(
+          'UPDATE session SET expires_at = ?, foreground_at = coalesce(?, foreground_at) WHERE token = ?',
+          ...[now + sessionLifetime, since, token],
+        )
+        store.run('UPDATE school SET last_seen_at = ? WHERE id = ?', now, schoolId)
+      }),
+
+    /** Opens the staff's pages for this session alone, for some minutes. */
+    async unlock(session: Session): Promise<Session> {
+      const unlockedUntil = Date.now() + unlockedFor
+      await store.change(() =>
+        store.run('UPDATE session SET unlocked_until = ? WHERE token = ?', unlockedUntil, session.token),
+      )
+      return { ...session, unlockedUntil }
+    },
+
+    lock: ({ token }: Session) =>
+      store.change(() => store.run('UPDATE session SET unlocked_until = 0 WHERE token = ?', token)),
+
+    close: ({ token }: Session) => store.change(() => store.run('DELETE FROM session WHERE token = ?', token)),
+  }
+}
+
+export type Sessions = ReturnType<typeof sessionsIn>
+
+/** Ends the sessions of an account, but for the one that asked; part of a change. */
+export const endSessions = (store: Store, loginId: string, asking = ''): unknown =>
+  store.run('DELETE FROM session WHERE login_id = ? AND token <> ?', loginId, asking)
+
+/** What a page learns of its account. */
+export function sessionRecord(who: Account | Session): SessionRecord {
+  const { id, role, owner, username, name, grade, code, schoolId, schoolName, schoolCode, email } = who
+  const unlockedUntil = 'unlockedUntil' in who ? who.unlockedUntil : 0
+  return {
+    role,
+    actorId: actorOf(who),
+    ...(username && { username }),
+    platformOwner: owner === 1,
+    school: {
+      id: schoolId,
+      name: schoolName,
+      verified: who.isVerified === 1,
+      ...(email && role !== 'student' && { emailHint: masked(email) }),
+      ...(role !== 'individual' && { schoolCode }),
+    },
+    ...(role !== 'school' && { student: { id, name, grade: grade ?? '1', studentCode: code } }),
+    ...(unlockedUntil > Date.now() && {
+      teacherUnlocked: true,
+      teacherUnlockExpiresAt: new Date(unlockedUntil).toISOString(),
+    }),
+  }
+}
+
+/** "t•••@e•••.in": enough to know one's own address by. */
+function masked(email: string) {
+  const [local, domain] = email.split('@')
+  return `${local[0]}•••@${domain[0]}•••${domain.slice(domain.lastIndexOf('.'))}`
+}

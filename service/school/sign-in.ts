@@ -1,0 +1,127 @@
+import type { RouteName } from '../../src/accounts/protocol'
+import { isUsername } from '../../src/accounts/rules'
+import { changePassword, isStaff, mustBePassword } from './passwords'
+import { Refusal } from './refusal'
+import { isTaken } from './registration'
+import { type Call, flag, mustHold, nothing, optional, type RoutesOf, type School, text } from './route'
+import { hashPassword, isPassword } from './secrets'
+import { type Account, sessionRecord } from './sessions'
+
+export function signInRoutes(school: School) {
+  const { store, sessions, guesses } = school
+
+  /** Gives the account back when the password is its own. An account that doesn't exist is refused just as slowly. */
+  async function checked<Known extends Account>(
+    account: Known | undefined,
+    password: string,
+    address: string,
+    typed = '',
+  ): Promise<Known> {
+    const check = () => isPassword(password, account?.password)
+    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), address, check)) || !account)
+      throw new Refusal('INVALID_CREDENTIALS')
+    return account
+  }
+
+  function enter(account: Account, { signIn }: Call) {
+    // Told only to who knew the password.
+    if (!account.active) throw new Refusal('INVALID_CREDENTIALS', undefined, 403)
+    if (!account.isVerified) throw new Refusal('EMAIL_NOT_VERIFIED')
+    return signIn(account)
+  }
+
+  return {
+    'GET me': {
+      right: 'signed',
+      read: nothing,
+      async answer(_, who) {
+        await sessions.touch(who)
+        return sessionRecord(who)
+      },
+    },
+
+    'POST login': {
+      right: 'anyone',
+      read: sent => ({ identifier: text(sent, 'identifier').trim(), password: text(sent, 'password') }),
+      async answer({ identifier, password }, _, call) {
+        return enter(await checked(sessions.accountNamed(identifier), password, call.address, identifier), call)
+      },
+    },
+
+    'POST student-login': {
+      right: 'anyone',
+      read: sent => ({
+        schoolCode: text(sent, 'schoolCode').trim().toUpperCase(),
+        studentCode: text(sent, 'studentCode').trim().toUpperCase(),
+        pin: text(sent, 'pin'),
+      }),
+      async answer({ schoolCode, studentCode, pin }, _, call) {
+        const codes = [schoolCode, studentCode]
+        const account = sessions.accountWhere(`school.code = ? AND login.code = ? AND login.role = 'student'`, ...codes)
+        return enter(await checked(account, pin, call.address, codes.join(' ')), call)
+      },
+    },
+
+    'POST username': {
+      right: 'signed',
+      read: sent => ({
+        username: text(sent, 'username').trim(),
+        currentPassword: text(sent, 'currentPassword'),
+        newPassword: optional(sent, 'newPassword'),
+      }),
+      async answer({ username, currentPassword, newPassword }, who, { address }) {
+        mustHold(isUsername(username) && !(newPassword && isStaff(who)))
+        if (newPassword) mustBePassword(newPassword, who)
+        await checked(who, currentPassword, address)
+        const hash = newPassword && (await hashPassword(newPassword))
+        await store.change(() => {
+          if (isTaken(store, username, who.id)) throw new Refusal('USERNAME_TAKEN')
+          const changed = store.run(
+            'UPDATE login SET username = ? WHERE id = ? AND password = ?',
+            ...[username, who.id, who.password],
+          )
+          if (!changed) throw new Refusal('INVALID_CREDENTIALS') // another device changed the password meanwhile
+          if (hash) changePassword(school, who.id, hash, who.token)
+        })
+        return sessionRecord({ ...who, username })
+      },
+    },
+
+    'POST logout': {
+      right: 'anyone',
+      read: nothing,
+      async answer(_, __, { signOut }) {
+        await signOut()
+        return {}
+      },
+    },
+
+    'POST presence': {
+      right: 'signed',
+      read: sent => ({ active: flag(sent, 'active') }),
+      async answer({ active }, who) {
+        await sessions.touch(who, active)
+        return {}
+      },
+    },
+
+    'POST reauth': {
+      right: 'staff',
+      read: sent => ({ password: text(sent, 'password') }),
+      async answer({ password }, who, { address }) {
+        await checked(who, password, address)
+        mustBePassword(password, who) // a learner's short one is not enough for the platform's owner
+        return sessionRecord(await sessions.unlock(who))
+      },
+    },
+
+    'POST lock': {
+      right: 'signed',
+      read: nothing,
+      async answer(_, who) {
+        await sessions.lock(who)
+        return {}
+      },
+    },
+  } satisfies Partial<RoutesOf<RouteName>>
+}

@@ -1,0 +1,184 @@
+import { randomUUID } from 'node:crypto'
+import type { Answer, NewStudent, RouteName, StudentRecord } from '../../src/accounts/protocol'
+import { isGrade, isRecord, isUsername, isUuid, studentProblems, tidy } from '../../src/accounts/rules'
+import { paged, pageFields, pageOf } from './paging'
+import { changePassword } from './passwords'
+import { Refusal } from './refusal'
+import { isTaken } from './registration'
+import { flag, mustHold, optional, type RoutesOf, type School, text } from './route'
+import { hashAll, hashPassword, newPin } from './secrets'
+import { endSessions, type Session } from './sessions'
+
+const batchKept = 10 * 60_000
+
+type Row = {
+  id: string
+  name: string
+  grade: string
+  username: string | null
+  code: string
+  active: number
+  createdAt: number
+}
+const columns = 'id, name, grade, username, code, active, created_at AS createdAt'
+
+const record = ({ id, name, grade, username, code, active, createdAt }: Row): StudentRecord => ({
+  id,
+  name,
+  grade,
+  username: username ?? '',
+  studentCode: code,
+  active: active === 1,
+  createdAt: new Date(createdAt).toISOString(),
+})
+
+export function studentRoutes(school: School) {
+  const { store, sessions } = school
+  type Created = Answer<'POST students/bulk'>
+  /** An answer that got lost is given again for some minutes, with its PINs. */
+  const batches = new Map<string, Promise<Created>>()
+
+  const studentOf = (who: Session, id: string): Row => {
+    const row = store.get<Row>(
+      `SELECT ${columns} FROM login WHERE id = ? AND school_id = ? AND role = 'student'`,
+      ...[id, who.schoolId],
+    )
+    if (!row) throw new Refusal('NOT_FOUND')
+    return row
+  }
+
+  async function create(who: Session, requestId: string, students: readonly NewStudent[]): Promise<Created> {
+    const { schoolId, schoolCode } = who
+    const isDone = () => store.get('SELECT 1 FROM batch WHERE school_id = ? AND request_id = ?', schoolId, requestId)
+    if (isDone()) return { students: [], schoolCode }
+    const pins = students.map(({ password }) => password || newPin())
+    const hashes = await hashAll(pins)
+    return store.change(() => {
+      if (isDone()) return { students: [], schoolCode }
+      store.run('INSERT INTO batch (school_id, request_id) VALUES (?, ?)', schoolId, requestId)
+      const nextCode = freeCodes(schoolId, students)
+      const now = Date.now()
+      const made = students.map(({ name, grade, studentCode, username }, index) => {
+        const code = studentCode || nextCode()
+        if (store.get(`SELECT 1 FROM login WHERE school_id = ? AND code = ? AND role = 'student'`, schoolId, code))
+          throw new Refusal('STUDENT_CODE_EXISTS')
+        if (username && isTaken(store, username)) throw new Refusal('USERNAME_TAKEN')
+        const row = {
+          id: randomUUID(),
+          name,
+          grade,
+          username: username || freeUsername(schoolCode, code),
+          code,
+          active: 1,
+          createdAt: now - index, // the newest come first, so a list stays in its own order
+        }
+        store.run(
+          `INSERT INTO login (id, school_id, role, username, password, name, grade, code, created_at)
+           VALUES (?, ?, 'student', ?, ?, ?, ?, ?, ?)`,
+          ...[row.id, schoolId, row.username, hashes[index], name, grade, code, row.createdAt],
+        )
+        return { ...record(row), pin: pins[index] }
+      })
+      return { students: made, schoolCode }
+    })
+  }
+
+  /** Roll numbers for students without one: the next that neither the school nor the batch uses. */
+  function freeCodes(schoolId: string, students: readonly NewStudent[]) {
+    const rows = store.all<{ code: string }>(
+      `SELECT code FROM login WHERE school_id = ? AND role = 'student'`,
+      schoolId,
+    )
+    const used = new Set([...rows.map(({ code }) => code), ...students.map(({ studentCode }) => studentCode)])
+    let number = rows.length
+    return () => {
+      do number++
+      while (used.has(String(number)))
+      return String(number)
+    }
+  }
+
+  function freeUsername(schoolCode: string, code: string) {
+    const wanted = `${schoolCode}-${code}`.toLowerCase()
+    if (isUsername(wanted) && !isTaken(store, wanted)) return wanted
+    return `${schoolCode}-${randomUUID().slice(0, 8)}`.toLowerCase()
+  }
+
+  return {
+    'GET students': {
+      right: 'unlocked',
+      read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
+      answer({ name = '', status = '', ...paging }, { schoolId, schoolCode }) {
+        const { size, createdAt, id } = pageOf(paging)
+        const { rows, nextCursor } = paged(
+          store.all<Row>(
+            `SELECT ${columns} FROM login
+             WHERE school_id = ? AND (created_at, id) < (?, ?) AND role = 'student'
+               AND instr(lower(name), lower(?)) > 0 AND ? IN ('', iif(active, 'active', 'inactive'))
+             ORDER BY created_at DESC, id DESC LIMIT ?`,
+            ...[schoolId, createdAt, id, tidy(name), status, size + 1],
+          ),
+          size,
+        )
+        return { students: rows.map(record), nextCursor, schoolCode }
+      },
+    },
+
+    'POST students/bulk': {
+      right: 'unlocked',
+      read({ requestId, students }) {
+        mustHold(isUuid(requestId) && Array.isArray(students) && students.length > 0 && students.length <= 1000)
+        return { requestId, students: students.map(newStudent) }
+      },
+      answer({ requestId, students }, who) {
+        const key = `${who.schoolId} ${requestId}`
+        const known = batches.get(key)
+        if (known) return known
+        // A long batch must not outlast the open page, which alone shows its PINs.
+        const made = sessions.unlock(who).then(() => create(who, requestId, students))
+        batches.set(key, made)
+        const forget = () => batches.delete(key)
+        made.then(() => setTimeout(forget, batchKept).unref(), forget)
+        return made
+      },
+    },
+
+    'POST students/:id/reset-pin': {
+      right: 'unlocked',
+      read: sent => ({ id: text(sent, 'id') }),
+      async answer({ id }, who) {
+        const student = studentOf(who, id)
+        const pin = newPin()
+        const hash = await hashPassword(pin)
+        await store.change(() => changePassword(school, id, hash))
+        return { student: { ...record(student), pin }, schoolCode: who.schoolCode }
+      },
+    },
+
+    'POST students/:id/status': {
+      right: 'unlocked',
+      read: sent => ({ id: text(sent, 'id'), active: flag(sent, 'active') }),
+      async answer({ id, active }, who) {
+        studentOf(who, id)
+        await store.change(() => {
+          store.run('UPDATE login SET active = ? WHERE id = ?', Number(active), id)
+          if (!active) endSessions(store, id)
+        })
+        return { schoolCode: who.schoolCode }
+      },
+    },
+  } satisfies Partial<RoutesOf<RouteName>>
+}
+
+function newStudent(sent: unknown): NewStudent {
+  mustHold(isRecord(sent) && isGrade(sent.grade))
+  const student = {
+    name: tidy(text(sent, 'name')),
+    grade: String(sent.grade),
+    studentCode: optional(sent, 'studentCode'),
+    username: optional(sent, 'username'),
+    password: optional(sent, 'password'),
+  }
+  mustHold(!studentProblems(student).length)
+  return student
+}

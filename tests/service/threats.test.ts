@@ -1,0 +1,648 @@
+import { scrypt } from 'node:crypto'
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { afterEach, describe, expect, vi } from 'vitest'
+import type { RouteName, StudentRecord } from '../../src/accounts/protocol'
+import { type Caller, finishedGame, openSite, type Site } from '../../tools/site'
+import { test as base } from '../browser/visit'
+
+// What people try who want to see, change or be what isn't theirs.
+
+vi.mock('node:crypto', async load => {
+  const real = await load<typeof import('node:crypto')>()
+  return { ...real, scrypt: vi.fn(real.scrypt) }
+})
+
+const minute = 60_000
+const later = (time: number) => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + time })
+afterEach(() => void vi.useRealTimers())
+
+const password = 'nine green parrots'
+const wrong = 'nine green carrots'
+const refusal = ({ status, code }: { status: number; code?: string }) => [status, code].filter(Boolean).join(' ')
+const all = <Item, Result>(items: readonly Item[], work: (item: Item) => Promise<Result>) =>
+  Promise.all(items.map(work))
+
+type School = Awaited<ReturnType<typeof openSchool>>
+let schools = 0
+
+/** A school with its staff's pages open on one device and its pupil Meera signed in on another. */
+async function openSchool(site: Site) {
+  const username = `school-${++schools}`
+  await site.school({ name: `School ${schools}`, username, password })
+  const staff = await signedIn(site, username)
+  const { school } = await staff.ask('POST reauth', { password })
+  const [meera] = await addPupils(staff, 'Meera')
+  const asMeera = credentials(school.schoolCode, meera)
+  const child = site.caller()
+  await child.ask('POST student-login', asMeera)
+  return { id: school.id, schoolCode: school.schoolCode, username, staff, meera, asMeera, child }
+}
+
+async function signedIn(site: Site, identifier: string) {
+  const device = site.caller()
+  await device.ask('POST login', { identifier, password })
+  return device
+}
+
+async function addPupils(staff: Caller, ...names: string[]) {
+  const students = names.map(name => ({ name, grade: '5' }))
+  return (await staff.ask('POST students/bulk', { requestId: crypto.randomUUID(), students })).students
+}
+
+const credentials = (schoolCode = '', { studentCode, pin = '' }: StudentRecord) => ({ schoolCode, studentCode, pin })
+
+const learner = (username: string) =>
+  ({ accountType: 'individual', name: 'Asha', password, username, grade: '6' }) as const
+
+const institution = (username: string, email = `${username}@example.org`) =>
+  ({ accountType: 'institution', name: 'Elm', phone: '9876543210', password, username, email }) as const
+
+/** The one-time token of the latest mail, which may come after the answer. */
+async function token(site: Site, purpose: 'verify' | 'reset', to: string) {
+  const find = async () =>
+    (await site.mails())
+      .filter(mail => mail.includes(`To: ${to}\n`))
+      .join()
+      .match(new RegExp(`(?<=${purpose}=)[\\w-]+`, 'g'))
+  return (await vi.waitFor(async () => (await find()) ?? Promise.reject(new Error('No mail')))).at(-1) as string
+}
+
+const test = base.extend<{ pine: School; oak: School }>({
+  pine: async ({ site }, use) => use(await openSchool(site)),
+  oak: async ({ site }, use) => use(await openSchool(site)),
+})
+
+describe('a route is closed to', () => {
+  const rights: Record<RouteName, 'anyone' | 'signed' | 'learner' | 'teacher' | 'staff' | 'owner'> = {
+    'GET me': 'signed',
+    'POST login': 'anyone',
+    'POST student-login': 'anyone',
+    'POST register': 'anyone',
+    'POST verify-email': 'anyone',
+    'POST forgot': 'anyone',
+    'POST reset': 'anyone',
+    'POST reset-recovery': 'anyone',
+    'POST username': 'signed',
+    'POST logout': 'anyone',
+    'POST presence': 'signed',
+    'POST reauth': 'teacher',
+    'POST lock': 'signed',
+    'GET students': 'staff',
+    'POST students/bulk': 'staff',
+    'POST students/:id/reset-pin': 'staff',
+    'POST students/:id/status': 'staff',
+    'POST attempts': 'signed',
+    'GET attempts': 'staff',
+    'GET attempts/:id': 'staff',
+    'GET export': 'staff',
+    'GET student-attempts': 'learner',
+    'GET student-attempts/:id': 'learner',
+    'GET registrations': 'owner',
+  }
+  const noSession = '401 AUTH_REQUIRED'
+  const noStaff = { teacher: '403 STAFF_REQUIRED', staff: '403 STAFF_REQUIRED', owner: '403 OWNER_REQUIRED' }
+  const noLearner = { learner: '409 ACTOR_CHANGED', owner: '403 OWNER_REQUIRED' }
+
+  const visitors: [string, (site: Site, school: School) => Caller | Promise<Caller>, Record<string, string>][] = [
+    [
+      'a stranger',
+      site => site.caller(),
+      { signed: noSession, learner: noSession, teacher: noSession, staff: noSession, owner: noSession },
+    ],
+    ['a pupil', (_, { child }) => child, noStaff],
+    [
+      'a learner with an own account',
+      async site => {
+        const device = site.caller()
+        await device.ask('POST register', learner('asha'))
+        return device
+      },
+      noStaff,
+    ],
+    [
+      'a child with the school’s session',
+      (site, { username }) => signedIn(site, username),
+      { ...noLearner, staff: '403 TEACHER_LOCKED' },
+    ],
+    ['the school’s staff', (_, { staff }) => staff, noLearner],
+    [
+      'the platform’s owner before the password',
+      async (site, { username }) => {
+        await site.owner(username)
+        return signedIn(site, username)
+      },
+      { staff: '403 TEACHER_LOCKED', owner: '403 TEACHER_LOCKED' },
+    ],
+  ]
+
+  test.for(visitors)('%s', async ([, visit, refusals], { site, pine }) => {
+    const device = await visit(site, pine)
+    const closed = Object.entries(rights).filter(([, right]) => refusals[right])
+    const answers = await all(closed, async ([route]) => [
+      route,
+      refusal(await device.send(route.replace(':id', pine.meera.id))),
+    ])
+    expect(Object.fromEntries(answers)).toEqual(
+      Object.fromEntries(closed.map(([route, right]) => [route, refusals[right]])),
+    )
+  })
+})
+
+describe('the staff’s pages are open', () => {
+  const isOpen = async (device: Caller) => refusal(await device.send('GET export'))
+
+  test('on the unlocked device alone, until it is locked or signs in again', async ({ site, pine }) => {
+    const { staff, username } = pine
+    expect([await isOpen(staff), await isOpen(await signedIn(site, username))]).toEqual(['200', '403 TEACHER_LOCKED'])
+    await staff.ask('POST lock', {})
+    expect(await isOpen(staff)).toBe('403 TEACHER_LOCKED')
+    await staff.ask('POST reauth', { password })
+    await staff.ask('POST login', { identifier: username, password })
+    expect(await isOpen(staff)).toBe('403 TEACHER_LOCKED')
+  })
+
+  test('for ten minutes, however busy they are', async ({ pine }) => {
+    later(9 * minute)
+    expect(await isOpen(pine.staff)).toBe('200')
+    later(2 * minute)
+    expect(await isOpen(pine.staff)).toBe('403 TEACHER_LOCKED')
+  })
+})
+
+describe('what belongs to others', () => {
+  test('a school neither sees nor changes', async ({ pine, oak }) => {
+    const { attemptId } = await oak.child.ask('POST attempts', finishedGame())
+    const routes = [
+      `GET attempts/${attemptId}`,
+      `POST students/${oak.meera.id}/reset-pin`,
+      `POST students/${oak.meera.id}/status`,
+    ]
+    expect(await all(routes, async route => (await pine.staff.send(route, { active: false })).status)).toEqual([
+      404, 404, 404,
+    ])
+    expect((await pine.staff.ask('GET attempts', {})).attempts).toEqual([])
+    expect((await pine.staff.ask('GET export', {})).attempts).toEqual([])
+    expect((await pine.staff.ask('GET students', {})).students.map(({ id }) => id)).toEqual([pine.meera.id])
+    await oak.child.ask('POST student-login', oak.asMeera)
+  })
+
+  test('a pupil doesn’t see', async ({ site, pine }) => {
+    const [ravi] = await addPupils(pine.staff, 'Ravi')
+    const friend = site.caller()
+    await friend.ask('POST student-login', credentials(pine.schoolCode, ravi))
+    const { attemptId } = await pine.child.ask('POST attempts', finishedGame())
+    const route = `GET student-attempts/${attemptId}`
+    expect([(await pine.child.send(route)).status, (await friend.send(route)).status]).toEqual([200, 404])
+    expect((await friend.ask('GET student-attempts', {})).attempts).toEqual([])
+  })
+
+  test('no header opens', async ({ pine, oak }) => {
+    const tries: [Caller, string, Record<string, string>][] = [
+      [pine.staff, 'GET attempts', { 'X-School-ID': oak.id }],
+      [pine.staff, 'GET attempts', { 'X-School-ID': pine.id, 'X-Student-ID': pine.meera.id }],
+      [pine.child, 'GET attempts', { 'X-School-ID': pine.id }],
+      [pine.child, 'GET student-attempts', { 'X-School-ID': pine.id, 'X-Student-ID': oak.meera.id }],
+    ]
+    expect(
+      await all(tries, async ([device, route, headers]) => refusal(await device.send(route, {}, headers))),
+    ).toEqual(['409 SCHOOL_CHANGED', '409 ACTOR_CHANGED', '403 STAFF_REQUIRED', '409 ACTOR_CHANGED'])
+  })
+})
+
+describe('a finished game', () => {
+  test('counts only for the account that played it', async ({ pine, oak }) => {
+    const { staff, child, meera, id } = pine
+    const tries: [Caller, string, string?][] = [
+      [child, id], // played under the school's own session
+      [child, id, oak.meera.id],
+      [child, oak.id, meera.id],
+      [staff, id, meera.id],
+    ]
+    const send = async ([device, school, student]: (typeof tries)[number]) =>
+      refusal(
+        await device.send('POST attempts', finishedGame(), {
+          'X-School-ID': school,
+          ...(student && { 'X-Student-ID': student }),
+        }),
+      )
+    expect(await all(tries, send)).toEqual([
+      '409 ACTOR_CHANGED',
+      '409 ACTOR_CHANGED',
+      '409 SCHOOL_CHANGED',
+      '409 ACTOR_CHANGED',
+    ])
+    expect((await staff.ask('GET attempts', {})).attempts).toEqual([])
+  })
+
+  test('carries the account’s name and code, whatever was sent', async ({ pine }) => {
+    await pine.child.ask('POST attempts', finishedGame({ studentName: 'Ravi', studentCode: 'OTHER-1' }))
+    const { attempts } = await pine.staff.ask('GET attempts', {})
+    expect(attempts).toMatchObject([{ studentName: 'Meera', studentCode: pine.meera.studentCode }])
+  })
+
+  test('stays as it was first told, and takes no other’s place', async ({ pine, oak }) => {
+    const first = finishedGame()
+    const better = { ...first, attemptId: first.attemptId.toUpperCase(), score: 10, wrong: [] }
+    await pine.child.ask('POST attempts', first)
+    expect(await pine.child.ask('POST attempts', better)).toEqual({ ok: true, attemptId: better.attemptId })
+    expect((await pine.staff.send('POST attempts', better)).status).toBe(409)
+    await oak.child.ask('POST attempts', better)
+    const scores = async ({ staff }: School) => (await staff.ask('GET attempts', {})).attempts.map(({ score }) => score)
+    expect([await scores(pine), await scores(oak)]).toEqual([[9], [10]])
+  })
+})
+
+describe('guessing', () => {
+  const guesses = Array.from({ length: 40 }, (_, guess) => String(900_000 + guess))
+  const isWrong = ({ status }: { status: number }) => status === 401
+
+  test('a PIN ends after ten tries, also when all come at once', async ({ site, pine }) => {
+    const thief = site.caller()
+    const answers = await all(guesses, pin => thief.send('POST student-login', { ...pine.asMeera, pin }))
+    expect(answers.filter(isWrong)).toHaveLength(10)
+    const next = await thief.send('POST student-login', pine.asMeera)
+    expect(refusal(next)).toBe('429 RATE_LIMITED')
+    expect(Number(next.headers.get('retry-after'))).toBeGreaterThan(0)
+    const [ravi] = await addPupils(pine.staff, 'Ravi')
+    await thief.ask('POST student-login', credentials(pine.schoolCode, ravi))
+    later(16 * minute)
+    await thief.ask('POST student-login', pine.asMeera)
+  })
+
+  test.for([
+    ['POST reauth', (guess: string) => ({ password: guess })],
+    ['POST username', (guess: string) => ({ username: 'new-name', currentPassword: guess })],
+  ] as const)('is no easier with a session: %s', async ([route, request], { site, pine }) => {
+    const device = await signedIn(site, pine.username)
+    const answers = await all(guesses, guess => device.send(route, request(guess)))
+    expect(answers.filter(isWrong)).toHaveLength(10)
+    expect(refusal(await device.send(route, request(password)))).toBe('429 RATE_LIMITED')
+  })
+
+  test('a little at many accounts ends too, whatever address the thief claims', async ({ site }) => {
+    const guess = (account: number, address: string) =>
+      site
+        .caller()
+        .send(
+          'POST login',
+          { identifier: `nobody-${account}`, password },
+          { 'X-Forwarded-For': `10.0.0.${account % 250}, ${address}` },
+        )
+    const answers = await all([...Array(310).keys()], account => guess(account, '203.0.113.7'))
+    expect(answers.filter(isWrong)).toHaveLength(300)
+    expect((await guess(0, '203.0.113.8')).status).toBe(401)
+  })
+
+  test('needs all of a PIN’s six digits: pupils get each their own', async ({ pine }) => {
+    const pins = (await addPupils(pine.staff, ...Array(20).fill('Ravi'))).map(({ pin }) => pin)
+    expect(pins.filter(pin => /^[1-9]\d{5}$/.test(pin ?? ''))).toHaveLength(20)
+    expect(new Set(pins).size).toBeGreaterThan(15)
+  })
+})
+
+describe('who is registered', () => {
+  /** Everything that an answer tells, with the costly work behind it. */
+  async function told(site: Site, route: string, request: unknown) {
+    const hashing = vi.mocked(scrypt)
+    hashing.mockClear()
+    const { status, body, headers } = await site.caller().send(route, request)
+    return { status, body, headers: [...headers.keys()], hashes: hashing.mock.calls.map(call => call.slice(2, 4)) }
+  }
+
+  test('can’t be found out by signing in', async ({ site, pine }) => {
+    const { schoolCode, studentCode } = pine.asMeera
+    const pairs = [
+      ['POST login', { identifier: pine.username, password: wrong }, { identifier: 'nobody', password: wrong }],
+      [
+        'POST student-login',
+        { schoolCode, studentCode, pin: wrong },
+        { schoolCode, studentCode: 'NOBODY', pin: wrong },
+      ],
+    ] as const
+    for (const [route, known, unknown] of pairs) {
+      const answer = await told(site, route, known)
+      expect(answer).toMatchObject({ status: 401, hashes: [expect.anything()] })
+      expect(await told(site, route, unknown)).toEqual(answer)
+    }
+  })
+
+  test('can’t be found out by registering or asking for a link', async ({ site }) => {
+    const known = institution('known')
+    await site.caller().ask('POST register', known)
+    await site.caller().ask('POST verify-email', { token: await token(site, 'verify', known.email) })
+
+    /** What someone learns who registers an address, then tries the account and its user ID. */
+    async function tried(username: string, email: string) {
+      const registered = await told(site, 'POST register', institution(username, email))
+      const mails = (await site.mails()).filter(mail => mail.includes(`To: ${email}\n`)).length
+      const opened = refusal(await site.caller().send('POST login', { identifier: username, password }))
+      const again = refusal(await site.caller().send('POST register', institution(username)))
+      const forgot = await told(site, 'POST forgot', { email })
+      return { registered, mails, opened, again, forgot }
+    }
+    const unknown = await tried('first', 'unknown@example.org')
+    expect(unknown).toMatchObject({
+      registered: { status: 200, body: {} },
+      mails: 1,
+      opened: '403 EMAIL_NOT_VERIFIED',
+      again: '409 USERNAME_TAKEN',
+      forgot: { status: 200, body: {} },
+    })
+    expect(await tried('second', known.email)).toEqual({ ...unknown, mails: 2 })
+  })
+
+  test('and blocked or not verified is told to the owner of the password alone', async ({ site, pine }) => {
+    await pine.staff.ask('POST students/:id/status', { id: pine.meera.id, active: false })
+    await site.caller().ask('POST register', institution('elm'))
+    const tries = [
+      ['POST student-login', { ...pine.asMeera, pin: '900000' }],
+      ['POST student-login', pine.asMeera],
+      ['POST login', { identifier: 'elm', password: wrong }],
+      ['POST login', { identifier: 'elm', password }],
+    ] as const
+    expect(await all(tries, async ([route, request]) => refusal(await site.caller().send(route, request)))).toEqual([
+      '401 INVALID_CREDENTIALS',
+      '403 INVALID_CREDENTIALS',
+      '401 INVALID_CREDENTIALS',
+      '403 EMAIL_NOT_VERIFIED',
+    ])
+  })
+})
+
+test('a stolen database or log holds no password, PIN, code, link or session', async ({ site, pine }) => {
+  const asha = site.caller()
+  const { recoveryCode = '' } = (await asha.ask('POST register', learner('secretive'))) as { recoveryCode?: string }
+  const school = institution('secret-school')
+  await site.caller().ask('POST register', school)
+  await site.caller().ask('POST forgot', { email: school.email })
+  await site.caller().send(`POST login?password=${encodeURIComponent(password)}`, { identifier: 'nobody', password })
+  const secrets = {
+    password,
+    inAddress: encodeURIComponent(password),
+    pin: pine.asMeera.pin,
+    recoveryCode,
+    recoveryLetters: recoveryCode.replaceAll('-', ''),
+    session: asha.cookie().split('=')[1],
+    verify: await token(site, 'verify', school.email),
+    reset: await token(site, 'reset', school.email),
+  }
+  const folder = site.settings.dataFolder
+  const stolen = readdirSync(folder).map(file => readFileSync(join(folder, file), 'latin1'))
+  expect(stolen.join()).toContain(school.email)
+  expect(site.log.join()).toContain('POST /api/school/login 401')
+  const isStolen = ([, secret]: [string, string]) => [...stolen, ...site.log].some(text => text.includes(secret))
+  expect(Object.values(secrets).every(secret => secret.length > 5)).toBe(true)
+  expect(Object.entries(secrets).filter(isStolen)).toEqual([])
+})
+
+describe('a mailed link', () => {
+  const change = (site: Site, link: string, word = 'five grey herons') =>
+    site.caller().send('POST reset', { token: link, password: word })
+  const forget = async (site: Site, email: string) => {
+    const before = (await site.mails()).length
+    await site.caller().ask('POST forgot', { email })
+    await vi.waitFor(async () => expect(await site.mails()).toHaveLength(before + 1))
+    return token(site, 'reset', email)
+  }
+
+  test('works once, for its own purpose, and for a while', async ({ site }) => {
+    const { email } = institution('links')
+    await site.caller().ask('POST register', institution('links'))
+    const verify = await token(site, 'verify', email)
+    const open = async () => refusal(await site.caller().send('POST verify-email', { token: verify }))
+    expect(refusal(await change(site, verify))).toBe('400 INVALID_TOKEN')
+    later(49 * 60 * minute)
+    expect(await open()).toBe('400 INVALID_TOKEN')
+    vi.useRealTimers()
+    expect([await open(), await open()]).toEqual(['200', '400 INVALID_TOKEN'])
+
+    const older = await forget(site, email)
+    const newer = await forget(site, email)
+    expect(refusal(await change(site, older))).toBe('400 INVALID_TOKEN')
+    expect(refusal(await site.caller().send('POST verify-email', { token: newer }))).toBe('400 INVALID_TOKEN')
+    later(61 * minute)
+    expect(refusal(await change(site, newer))).toBe('400 INVALID_TOKEN')
+    vi.useRealTimers()
+    expect(refusal(await change(site, newer, 'too short'))).toBe('400 VALIDATION')
+    const twice = await Promise.all([change(site, newer), change(site, newer)])
+    expect(twice.map(refusal).sort()).toEqual(['200', '400 INVALID_TOKEN'])
+  })
+
+  test('for an address that others registered too leaves them outside', async ({ site }) => {
+    const email = 'meant-for-one@example.org'
+    await site.caller().ask('POST register', institution('stranger', email))
+    await site.caller().ask('POST register', { ...institution('rightful', email), password: 'five grey herons' })
+    await site.caller().ask('POST verify-email', { token: await token(site, 'verify', email) })
+    expect((await site.caller().send('POST login', { identifier: email, password })).status).toBe(401)
+    expect((await site.caller().send('POST login', { identifier: 'stranger', password })).status).toBe(401)
+    await site.caller().ask('POST login', { identifier: email, password: 'five grey herons' })
+  })
+})
+
+describe('a session and its old password end with', () => {
+  const changes: [string, (site: Site, school: School) => Promise<unknown>][] = [
+    [
+      'a blocked account',
+      (_, { staff, meera }) => staff.ask('POST students/:id/status', { id: meera.id, active: false }),
+    ],
+    ['a new PIN', (_, { staff, meera }) => staff.ask('POST students/:id/reset-pin', { id: meera.id })],
+    [
+      'a new password set on another device',
+      async (site, { asMeera, meera: { username } }) => {
+        const device = site.caller()
+        await device.ask('POST student-login', asMeera)
+        await device.ask('POST username', { username, currentPassword: asMeera.pin, newPassword: 'ladder' })
+        await device.ask('GET me', {})
+      },
+    ],
+  ]
+
+  test.for(changes)('%s', async ([, change], { site, pine }) => {
+    await change(site, pine)
+    expect(refusal(await pine.child.send('GET me'))).toBe('401 AUTH_REQUIRED')
+    expect(refusal(await site.caller().send('POST student-login', pine.asMeera))).toContain('INVALID_CREDENTIALS')
+  })
+
+  const attempts: [string, (site: Site, school: School) => Promise<unknown>][] = [
+    ['signing in', (_, { child, asMeera }) => child.send('POST student-login', asMeera)],
+    [
+      'choosing another',
+      (_, { child, meera, asMeera }) =>
+        child.send('POST username', { username: meera.username, currentPassword: asMeera.pin, newPassword: 'ladder' }),
+    ],
+  ]
+
+  test.for(attempts)('a new PIN that comes while the old one is %s', async ([, attempt], { site, pine }) => {
+    const hashing = vi.mocked(scrypt)
+    const real = hashing.getMockImplementation() as typeof scrypt
+    const held = new Promise<() => void>(resolve => {
+      hashing.mockImplementationOnce((...asked: Parameters<typeof scrypt>) => resolve(() => real(...asked)))
+    })
+    const attempting = attempt(site, pine)
+    const letGo = await held
+    const { student } = await pine.staff.ask('POST students/:id/reset-pin', { id: pine.meera.id }).finally(letGo)
+    await attempting
+    expect(refusal(await pine.child.send('GET me'))).toBe('401 AUTH_REQUIRED')
+    await site.caller().ask('POST student-login', credentials(pine.schoolCode, student))
+  })
+
+  test('a recovery code, which works once', async ({ site }) => {
+    const device = site.caller()
+    const { recoveryCode = '' } = (await device.ask('POST register', learner('forgetful'))) as { recoveryCode?: string }
+    const request = { username: 'forgetful', recoveryCode, password: 'ladder' }
+    const twice = await Promise.all([1, 2].map(() => site.caller().send('POST reset-recovery', request)))
+    expect(twice.map(refusal).sort()).toEqual(['200', '400 INVALID_RECOVERY'])
+    expect(refusal(await device.send('GET me'))).toBe('401 AUTH_REQUIRED')
+    expect((await site.caller().send('POST login', { identifier: 'forgetful', password })).status).toBe(401)
+  })
+})
+
+describe('another site', () => {
+  test.for([
+    [421, { 'Sec-Fetch-Site': 'cross-site' }],
+    [421, { 'Sec-Fetch-Site': 'same-site' }],
+    [421, { 'Sec-Fetch-Site': 'cross-site', Origin: 'null' }],
+    [421, { Origin: 'https://evil.example' }],
+    [421, { Origin: 'null' }],
+    [421, { 'Content-Type': 'text/plain' }],
+    [421, { 'Content-Type': 'application/x-www-form-urlencoded' }],
+    [200, { 'Sec-Fetch-Site': 'same-origin', Origin: 'null' }],
+    [200, { 'Sec-Fetch-Site': 'same-origin' }],
+  ] as const)('gets %i for a post with %j', async ([status, headers], { pine }) => {
+    const { staff, meera, child } = pine
+    const answer = await staff.send(`POST students/${meera.id}/status`, { active: false }, headers)
+    expect(answer.status).toBe(status)
+    expect((await child.send('GET me')).status).toBe(status === 200 ? 401 : 200)
+  })
+
+  test('neither reads nor frames an answer, and never gets the cookie', async ({ pine }) => {
+    const { headers } = await pine.child.send('POST student-login', pine.asMeera, {
+      Origin: 'null',
+      'Sec-Fetch-Site': 'same-origin',
+    })
+    expect(headers.get('set-cookie')).toMatch(
+      /^\w+=[\w-]{43}; Path=\/api\/school; Max-Age=\d+; HttpOnly; SameSite=Strict$/,
+    )
+    expect(headers.get('content-security-policy')).toContain("frame-ancestors 'none'")
+    expect(headers.get('cache-control')).toBe('no-store')
+    expect([...headers.keys()].filter(name => name.startsWith('access-control'))).toEqual([])
+  })
+
+  test('can’t listen for the cookie either, where people come by https', async () => {
+    const site = await openSite({ PUBLIC_URL: 'https://maths.example.org' })
+    const { headers } = await site.caller().send('POST register', learner('asha'))
+    expect(headers.get('set-cookie')).toMatch(/; Secure$/)
+    await site.close()
+  })
+})
+
+describe('hostile input', () => {
+  const id = crypto.randomUUID()
+  const posts: [string, Record<string, unknown>][] = [
+    ['login', { identifier: 'nobody', password }],
+    ['student-login', { schoolCode: 'ABCDEF', studentCode: '1', pin: '123456' }],
+    ['register', { ...learner('odd'), email: 'odd@example.org', phone: '9876543210' }],
+    ['verify-email', { token: 'x' }],
+    ['forgot', { email: 'odd@example.org' }],
+    ['reset', { token: 'x', password }],
+    ['reset-recovery', { username: 'odd', recoveryCode: 'x', password }],
+    ['username', { username: 'odd', currentPassword: wrong, newPassword: password }],
+    ['presence', { active: true }],
+    ['reauth', { password: wrong }],
+    ['students/bulk', { requestId: id, students: [{ name: 'Ravi', grade: '5' }] }],
+    [`students/${id}/status`, { active: true }],
+    ['attempts', { ...finishedGame(), chapter: 'x', level: 'x', timerSeconds: 1, startedAt: 'x' }],
+  ]
+  const bodies = ['', '{', 'null', '[]', '"x"', '[{}]', '['.repeat(10_000), '{"a":'.repeat(3000), 'x'.repeat(17_000)]
+  const values: unknown[] = [
+    null,
+    0,
+    -1,
+    1e99,
+    true,
+    '',
+    ' ',
+    '\0',
+    '\ud800',
+    'x'.repeat(5000),
+    [],
+    [null],
+    {},
+    { toString: 1 },
+  ]
+
+  test.for(posts)('is refused or put right: %s', async ([path, request], { pine }) => {
+    const { staff } = pine
+    const asWhole = await all(bodies, async body => refusal(await staff.send(`POST ${path}`, body)))
+    expect(new Set(asWhole)).toEqual(new Set(['400 VALIDATION']))
+    const fields: object[] = Object.keys(request).flatMap(field =>
+      values.map(value => ({ ...request, [field]: value })),
+    )
+    const items = values.map(value => ({ ...request, students: [value], wrong: [value] }))
+    for (const body of [...fields, ...items, JSON.parse(`{"__proto__":{"active":true}}`)])
+      expect((await staff.send(`POST ${path}`, body)).status, JSON.stringify(body).slice(0, 300)).toBeLessThan(500)
+  })
+
+  test.for([
+    ['GET attempts?cursor=x', 400],
+    ['GET attempts?cursor=JyBPUiAxPTEgLS0', 400], // ' OR 1=1 --
+    [`GET attempts?cursor=${Buffer.from('9e99 1').toString('base64url')}`, 400],
+    ['GET students?cursor=x', 400],
+    ['GET attempts?from=yesterday', 400],
+    ["GET export?to=2026-01-01'--", 400],
+    ['GET attempts?name=a&name=b', 400],
+    ['GET attempts?name[]=a', 200],
+    ["GET attempts/'%20OR%201=1--", 404],
+    ['GET attempts/%00', 404],
+    ['GET attempts/%zz', 400],
+    ['GET attempts/..%2Fme', 404],
+    ['GET __proto__', 404],
+  ] as const)('%s is answered %i', async ([route, status], { pine }) => {
+    expect((await pine.staff.send(route)).status).toBe(status)
+  })
+
+  test('finds no more than was asked for', async ({ pine }) => {
+    await addPupils(pine.staff, ...Array(101).fill('Ravi'))
+    const found = async (query: object) => (await pine.staff.send('GET students', query)).body.students.length
+    expect(await all([{ name: '%' }, { name: '_' }, { limit: '1000' }, { limit: '-1' }], found)).toEqual([0, 0, 100, 1])
+  })
+
+  test('that a game may carry keeps no game out', async ({ pine }) => {
+    const extras = ['studentCode', 'chapter', 'topic', 'level', 'timerSeconds', 'lang', 'startedAt', 'finishedAt']
+    const games = extras.flatMap(field => values.map(value => finishedGame({ [field]: value })))
+    const answers = await all(games, finished => pine.staff.send('POST attempts', finished))
+    expect(answers.map(({ body }) => body)).toEqual(games.map(({ attemptId }) => ({ ok: true, attemptId })))
+    const { attempts } = await pine.staff.ask('GET export', {})
+    expect(attempts).toHaveLength(games.length)
+  })
+
+  test('is a game’s of the greatest size too, which is stored', async ({ pine }) => {
+    const long = (length: number) => 'क'.repeat(length)
+    const wrongAnswer = { question: long(3000), chosen: long(2000), correct: long(1999), why: long(6000) }
+    const { attemptId } = await pine.child.ask(
+      'POST attempts',
+      finishedGame({ score: 0, total: 100, wrong: Array(100).fill(wrongAnswer) }),
+    )
+    const { attempt } = await pine.child.ask('GET student-attempts/:id', { id: attemptId })
+    expect(attempt.wrong?.[99]).toEqual(wrongAnswer)
+  })
+})
+
+describe('the owner of the platform', () => {
+  test('is nobody who says so', async ({ site }) => {
+    const device = site.caller()
+    const claims = { platformOwner: true, owner: 1, role: 'school', verified: true }
+    const { body } = await device.send('POST register', { ...learner('owner'), ...claims })
+    expect(body).toMatchObject({ role: 'individual', platformOwner: false })
+    expect(refusal(await device.send('GET registrations'))).toBe('403 OWNER_REQUIRED')
+  })
+
+  test('needs a long password', async ({ site }) => {
+    const device = site.caller()
+    await device.ask('POST register', { ...learner('chosen'), password: 'ladder' })
+    await site.owner('chosen')
+    expect(refusal(await device.send('POST reauth', { password: 'ladder' }))).toBe('400 VALIDATION')
+    expect(refusal(await device.send('GET registrations'))).toBe('403 TEACHER_LOCKED')
+  })
+})
