@@ -1,3 +1,6 @@
+import type { PresenceService } from '../accounts/presence'
+import type { AccountLink } from '../accounts/school-game'
+import type { ResultsReport } from '../accounts/staff/results-report'
 import type { Books, Chapter, Syllabus } from '../catalogue/book'
 import type { CloseOptions } from '../engine/close-options'
 import type { CloseSymbols } from '../engine/close-symbolic-options'
@@ -32,4 +35,16 @@ declare global {
   var VONDRA_FORMULA_EXAMPLES: Record<string, (current: QuizQuestion) => WorkedExample[]> | undefined
   var VondraExamples: { generate(question: QuizQuestion, request: ExampleRequest): WorkedExample[] } | undefined
   var NimbrelSound: SoundService | undefined
+  var SchoolGame: AccountLink | undefined
+  var LumoraPresence: PresenceService | undefined
+  var SchoolResultsPDF:
+    | {
+        create(
+          report: ResultsReport,
+          options: { signal: AbortSignal; onProgress(percent: number): void },
+        ): Promise<Blob>
+      }
+    | undefined
+  /** The Android app around the page takes finished files as base64. */
+  var AndroidDownloads: Partial<Record<'saveCsv' | 'savePdf', (name: string, content: string) => void>> | undefined
 }

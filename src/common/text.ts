@@ -11,3 +11,15 @@ export type Text = string | Pair
 export const singular = (unit: string): string => unit.replace(/s$/, '').replace(/े$/, 'ा')
 
 export const say = (text: Text, lang: Lang): string => (typeof text === 'string' ? text : text[lang === 'en' ? 1 : 0])
+
+/** The same thing said in each language. */
+export const both = (make: (lang: Lang) => string): Pair => [make('hi'), make('en')]
+
+/** A text with its places filled: "{n}" by the value of `n`. */
+export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
+  both(lang =>
+    say(text, lang).replace(/\{(\w+)\}/g, (place, name) => {
+      const value = values[name] ?? place
+      return typeof value === 'number' ? String(value) : say(value, lang)
+    }),
+  )

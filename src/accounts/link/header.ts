@@ -1,0 +1,63 @@
+import { pageLang, write } from '../../common/dom'
+import { fill, type Pair, type Text } from '../../common/text'
+import type { Account } from './identity'
+import { isOf, QueueFailure, readPending } from './pending'
+import { words } from './words'
+
+type Kind = 'checking' | 'connected' | 'offline' | 'pending' | 'saved' | 'error'
+type Status = { kind: Kind; key: keyof typeof words; pendingCount: number }
+
+/** The account as this page holds it, and what its header tells of it. */
+export const page = {
+  account: null as Account | null,
+  /** The service confirmed the account since the page opened, and nothing has spoken against it. */
+  isVerified: false,
+  /** From the moment someone presses sign-out, the page sends nothing else. */
+  isSignedOut: false,
+  status: { kind: 'checking', key: 'checking', pendingCount: 0 } as Status,
+}
+
+/** The account that may still send, unless someone signed out here. */
+export const active = (): Account | null => (page.isSignedOut ? null : page.account)
+
+/** Tells how things stand; a list of waiting results that can't be read is worse news than any. */
+export function show(kind: Kind, key: Status['key']): void {
+  const { account } = page
+  try {
+    const pendingCount = account ? readPending().filter(entry => isOf(entry, account)).length : 0
+    page.status = { kind, key, pendingCount }
+  } catch (failure) {
+    const isCorrupt = failure instanceof QueueFailure && failure.code === 'QUEUE_CORRUPT'
+    page.status = { kind: 'error', key: isCorrupt ? 'corruptQueue' : 'storageError', pendingCount: 0 }
+  }
+  render()
+}
+
+export const message = (): Pair => fill(words[page.status.key], { n: page.status.pendingCount })
+
+export function render(): void {
+  const { account, status } = page
+  const lang = pageLang()
+  const isSchool = account?.role === 'school'
+  const student = account?.student
+  if (account) set('schoolName', (account.role === 'individual' && student?.name) || account.name)
+  if (student) set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)
+  else set('schoolResultsLink', words.results, `/results?lang=${lang}`)
+  set('schoolStudentsLink', words.students, `/students?lang=${lang}`, isSchool)
+  set('platformOwnerLink', words.owner, `/owner?lang=${lang}`, account?.platformOwner === true)
+  set('schoolLock', words.lock, undefined, isSchool)
+  set('schoolLogout', words.logout)
+  const line = set('cloudStatus', message())
+  if (line) line.dataset.kind = status.kind
+  line?.setAttribute('role', status.kind === 'error' ? 'alert' : 'status')
+}
+
+/** Writes one element of the header; a page without it goes without. */
+function set(id: string, text: Text, address?: string, isShown = true) {
+  const element = document.getElementById(id)
+  if (!element) return
+  write(element, text)
+  element.hidden = !isShown
+  if (address && element instanceof HTMLAnchorElement) element.href = address
+  return element
+}

@@ -1,0 +1,105 @@
+import type { Role } from '../protocol'
+import { isGrade, isName, isRecord, isText, isUuid, tidy } from '../rules'
+
+// Who plays: as the service says it, and as the device remembers it for practice without a connection.
+
+export type Account = {
+  /** The school's, which for a learner of its own is the learner's own too. */
+  id: string
+  name: string
+  emailHint?: string
+  schoolCode?: string
+  role: Role
+  actorId: string
+  accountType: 'individual' | 'institution'
+  platformOwner: boolean
+  student?: { id: string; name: string; grade: string; studentCode: string }
+}
+
+/** The account that an answer names, or nothing when anything about it is odd. */
+export function accountOf(session: unknown, school = isRecord(session) ? session.school : undefined): Account | null {
+  if (!isRecord(session) || !isRecord(school)) return null
+  const { id, name, emailHint, schoolCode } = school
+  if (!isUuid(id) || !isName(name) || !(emailHint === undefined || isText(emailHint, 254))) return null
+  const role = session.role || (session.student ? '' : 'school')
+  if (role !== 'school' && role !== 'student' && role !== 'individual') return null
+  const student = role === 'school' ? undefined : studentOf(session.student)
+  if (student === null) return null
+  const actorId = student ? `student:${student.id}` : `school:${id}`
+  if (session.actorId && session.actorId !== actorId) return null
+  return {
+    id,
+    name,
+    ...(emailHint !== undefined && role !== 'student' && { emailHint }),
+    ...(typeof schoolCode === 'string' && { schoolCode }),
+    role,
+    actorId,
+    accountType: role === 'individual' ? 'individual' : 'institution',
+    platformOwner: role !== 'student' && session.platformOwner === true,
+    ...(student && { student }),
+  }
+}
+
+function studentOf(value: unknown): Account['student'] | null {
+  if (!isRecord(value)) return null
+  const { id, name, grade, studentCode } = value
+  if (!isUuid(id) || !isName(name) || !isGrade(grade) || !isText(studentCode, 60)) return null
+  return { id, name: tidy(name), grade: String(grade), studentCode: tidy(studentCode) }
+}
+
+export const isSameAccount = (one: Account, other: Account): boolean =>
+  one.id === other.id && one.actorId === other.actorId && one.role === other.role
+
+export const identityKey = 'vondra:school-session'
+const identityLasts = 30 * 86_400_000
+
+/** The account that the service confirmed on this device within the last 30 days. */
+export function keptAccount(): Account | null {
+  const kept = read(identityKey)
+  if (!isRecord(kept)) return null
+  const { lastVerifiedAt: at } = kept
+  const age = Date.now() - (typeof at === 'string' ? Date.parse(at) : Number(at))
+  return age >= 0 && age <= identityLasts ? accountOf(kept, kept) : null
+}
+
+export const keepAccount = (account: Account): void => write(identityKey, { ...account, lastVerifiedAt: Date.now() })
+
+/** Forgets the account, unless another one has signed in here since. */
+export function forgetAccount(account: Account | null): void {
+  const kept = read(identityKey)
+  const other = accountOf(kept, kept as Record<string, unknown>)
+  if (account && other && !isSameAccount(account, other)) return
+  try {
+    localStorage.removeItem(identityKey)
+  } catch {
+    // nothing was kept then
+  }
+}
+
+/** What the sign-in page greets its last school with; it never holds a learner's name. */
+export type Hint = { name: string; emailHint: string }
+const hintKey = 'vondra:school-hint'
+
+export function keptHint(): Hint | null {
+  const hint = read(hintKey)
+  if (!isRecord(hint) || typeof hint.name !== 'string' || typeof hint.emailHint !== 'string') return null
+  return { name: hint.name.slice(0, 120), emailHint: hint.emailHint.slice(0, 254) }
+}
+
+export const keepHint = (hint: Hint): void => write(hintKey, hint)
+
+function read(key: string): unknown {
+  try {
+    return JSON.parse(localStorage.getItem(key) ?? 'null')
+  } catch {
+    return null
+  }
+}
+
+function write(key: string, value: unknown) {
+  try {
+    localStorage.setItem(key, JSON.stringify(value))
+  } catch {
+    // the page goes on without it
+  }
+}

@@ -1,0 +1,146 @@
+import { pageLang } from '../../common/dom'
+import type { Request, RouteName } from '../protocol'
+import { isRecord } from '../rules'
+import { ask, type Received, ServiceFailure } from '../service'
+import { active, page, show } from './header'
+import { type Account, accountOf, forgetAccount, isSameAccount, keepAccount, keepHint, keptAccount } from './identity'
+
+const timeout = 20_000
+
+/** Asks the service as the page's account. */
+export const send = <Name extends RouteName>(route: Name, request: Request<Name>, keepalive = false) =>
+  ask(route, request, { ...asAccount(), keepalive })
+
+export const asAccount = () =>
+  ({
+    accept: 'application/json',
+    timeout,
+    identity: { school: page.account?.id, student: page.account?.student?.id },
+  }) as const
+
+/** The account that is signed in at the service now; a failure with 401 when none can be used. */
+async function signedIn(): Promise<Account> {
+  const session = await ask('GET me', {}, { accept: 'application/json', timeout })
+  const account = isVerified(session) ? accountOf(session) : null
+  if (!account) throw new ServiceFailure('refused', 401)
+  return account
+}
+
+const isVerified = ({ school }: Received<'GET me'>) => isRecord(school) && school.verified === true
+
+function remember(account: Account) {
+  page.account = account
+  page.isVerified = true
+  keepAccount(account)
+  keepHint({ name: account.role === 'individual' ? '' : account.name, emailHint: account.emailHint ?? '' })
+}
+
+/** The first check of a page; true when someone can play. */
+export async function open(): Promise<boolean> {
+  try {
+    const account = await signedIn()
+    if (page.isSignedOut) return false
+    remember(account)
+    show('connected', 'connected')
+    return true
+  } catch (failure) {
+    if (page.isSignedOut) return false
+    const { reason, status } = failure as ServiceFailure
+    if (status === 401 || status === 403) signIn('authRequired')
+    else if (reason !== 'refused' || status === 503) return openKept(status === 503 ? 'unavailable' : 'offline')
+    else leave()
+    return false
+  }
+}
+
+/** Practice goes on with the account that the device remembers. */
+function openKept(key: 'unavailable' | 'offline') {
+  page.account = keptAccount()
+  if (!page.account) {
+    leave()
+    return false
+  }
+  show('offline', key)
+  return true
+}
+
+/** Without a service and without a remembered account only the sign-in page can help. */
+function leave() {
+  show('error', 'noConnection')
+  location.assign(`/school?lang=${pageLang()}`)
+}
+
+/** Confirms the account before anything is sent for it; false when the page is on its way elsewhere. */
+export async function confirm(): Promise<boolean> {
+  const account = await signedIn()
+  if (page.isSignedOut) return false
+  if (page.account && !isSameAccount(page.account, account)) {
+    signIn('schoolChanged')
+    return false
+  }
+  remember(account)
+  return true
+}
+
+const signInAddress = (account: Account | null) =>
+  account?.role === 'student'
+    ? `/student?lang=${pageLang()}`
+    : `/school?accountType=${account?.role === 'school' ? 'institution' : 'individual'}&lang=${pageLang()}`
+
+function clear() {
+  const { account } = page
+  page.account = null
+  page.isVerified = false
+  forgetAccount(account)
+}
+
+/** Sends the learner to sign in; waiting results stay with their account. */
+export function signIn(key: 'authRequired' | 'schoolChanged'): void {
+  const address = signInAddress(page.account)
+  clear()
+  show('error', key)
+  location.assign(address)
+}
+
+export async function signOut(): Promise<void> {
+  const address = signInAddress(page.account)
+  const signingOut = send('POST logout', {})
+  page.isSignedOut = true
+  try {
+    await signingOut
+    clear()
+    location.assign(address)
+  } catch {
+    clear()
+    show('error', 'logoutFailed')
+  }
+}
+
+/** Closes the staff's pages; the children play on. */
+export async function lock(): Promise<void> {
+  if (active()?.role !== 'school') return
+  try {
+    await send('POST lock', {})
+    show('connected', 'locked')
+  } catch (failure) {
+    if (!leftFor(failure)) show('error', 'actionFailed')
+  }
+}
+
+/** Goes to sign-in when a failure means that the account has ended or changed. */
+export function leftFor(failure: unknown): boolean {
+  const { status, code } = failure as Partial<ServiceFailure>
+  if (status === 401) signIn('authRequired')
+  else if (code === 'SCHOOL_CHANGED' || code === 'ACTOR_CHANGED') signIn('schoolChanged')
+  else return false
+  return true
+}
+
+/** Follows what other tabs did to the account. */
+export function follow(): void {
+  const account = active()
+  if (!account) return
+  const kept = keptAccount()
+  if (!kept) signIn('authRequired')
+  else if (!isSameAccount(account, kept)) signIn('schoolChanged')
+}

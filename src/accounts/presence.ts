@@ -1,0 +1,64 @@
+import { isRecord } from './rules'
+import { ask, type Received, type ServiceFailure } from './service'
+
+// Tells the service that an account is in use on an open account page, and whether anyone is looking at it.
+
+const every = 60_000
+type Reported = { school: string; student: string }
+
+let session: Reported | undefined
+let timer: ReturnType<typeof setInterval> | undefined
+
+const isVisible = () => !document.hidden
+
+async function send(active: boolean, keepalive = false) {
+  const reported = session
+  if (!reported) return
+  try {
+    await ask('POST presence', { active }, { identity: reported, keepalive })
+  } catch (failure) {
+    const { status = 0 } = failure as ServiceFailure
+    if (session === reported && [401, 403, 409].includes(status)) stop(false)
+  }
+}
+
+function start() {
+  clearInterval(timer)
+  send(isVisible())
+  timer = setInterval(() => isVisible() && send(true), every)
+}
+
+function setSession(record?: Received<'GET me'>) {
+  const { school, student, role } = record ?? {}
+  const schoolId = isRecord(school) && school.id ? String(school.id) : ''
+  const isLearner = role === 'student' || role === 'individual'
+  const studentId = isLearner && isRecord(student) && student.id ? String(student.id) : ''
+  if (!schoolId || (isLearner && !studentId)) return stop()
+  if (session?.school === schoolId && session.student === studentId) return
+  session = { school: schoolId, student: studentId }
+  start()
+}
+
+function stop(notify = true) {
+  if (notify) send(false, true)
+  session = undefined
+  clearInterval(timer)
+}
+
+const service = Object.freeze({
+  /** The account of the latest session answer; another one takes the place of the last. */
+  setSession,
+  stop,
+})
+
+export type PresenceService = typeof service
+
+if (!globalThis.LumoraPresence) {
+  globalThis.LumoraPresence = service
+  document.addEventListener('visibilitychange', () => send(isVisible(), true))
+  addEventListener('pagehide', () => {
+    send(false, true)
+    clearInterval(timer)
+  })
+  addEventListener('pageshow', ({ persisted }) => persisted && session && start())
+}

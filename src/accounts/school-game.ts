@@ -1,0 +1,63 @@
+import { pageLang, speak } from '../common/dom'
+import { say } from '../common/text'
+import { active, message, page, render, show } from './link/header'
+import { identityKey } from './link/identity'
+import { pendingKey } from './link/pending'
+import { report, reportPresence } from './link/reports'
+import { follow, lock, open, signOut } from './link/session'
+import { saveResult, upload, uploadIn } from './link/upload'
+
+// The game page's account: who plays, and the way of every finished game to the service.
+
+const offlineRetry = 15
+
+if (new URLSearchParams(location.search).get('lang') === 'en') speak('en')
+document.getElementById('schoolLogout')?.addEventListener('click', signOut)
+document.getElementById('schoolLock')?.addEventListener('click', lock)
+render()
+
+const ready = open().then(isOpen => {
+  if (!isOpen) return false
+  if (page.isVerified) upload()
+  else uploadIn(offlineRetry)
+  reportPresence()
+  return true
+})
+
+addEventListener('storage', ({ key }) => {
+  if (key === pendingKey) show(page.status.kind, page.status.key)
+  if (key === identityKey) follow()
+})
+addEventListener('offline', () => {
+  if (!active()) return
+  page.isVerified = false
+  show('offline', 'offline')
+})
+addEventListener('online', () => {
+  if (page.isSignedOut) return
+  upload()
+  reportPresence()
+})
+document.addEventListener('visibilitychange', () => (document.hidden ? report(false) : reportPresence()))
+addEventListener('pagehide', () => report(false))
+
+const service = {
+  /** Whether someone can play; settles once, and never fails. */
+  ready,
+  current: () => (page.account ? (JSON.parse(JSON.stringify(page.account)) as typeof page.account) : null),
+  saveResult,
+  status: () => ({
+    kind: page.status.kind,
+    message: say(message(), pageLang()),
+    pendingCount: page.status.pendingCount,
+    cloudVerified: page.isVerified,
+  }),
+  setLanguage: (lang: unknown) => {
+    speak(lang === 'en' ? 'en' : 'hi')
+    render()
+  },
+}
+
+export type AccountLink = typeof service
+
+globalThis.SchoolGame = service

@@ -1,0 +1,119 @@
+import type { Answer, Request, RouteName } from './protocol'
+import { isRecord } from './rules'
+
+/** Why a request came to nothing. The service's own words are never shown: the pages have texts for each code. */
+export class ServiceFailure extends Error {
+  constructor(
+    readonly reason: 'refused' | 'network' | 'timeout' | 'cancelled',
+    readonly status?: number,
+    readonly code?: string,
+    /** Seconds after which to ask again. */
+    readonly retryAfter?: number,
+    /** What the service said of it. */
+    readonly said?: string,
+  ) {
+    super(code ?? reason)
+  }
+}
+
+/** An answer as it came: its fields may be missing or odd. */
+export type Received<Name extends RouteName> = {
+  [Field in Answer<Name> extends infer Each ? (Each extends unknown ? keyof Each : never) : never]?: unknown
+}
+
+type Sending = {
+  /** Whom the page believes to be signed in; the service refuses when it is someone else. */
+  identity?: { school?: string; student?: string }
+  accept?: 'application/json'
+  keepalive?: boolean
+  /** Milliseconds until the request is given up. */
+  timeout?: number
+  signal?: AbortSignal
+}
+
+/** Asks the school service. An answer without a readable record reads as an empty one. */
+export async function ask<Name extends RouteName>(
+  route: Name,
+  request: Request<Name>,
+  sending: Sending = {},
+): Promise<Received<Name>> {
+  return (await exchange(route, request, sending)).answer
+}
+
+/** The same with the answer's status, for who must tell one success from another. */
+export async function exchange<Name extends RouteName>(
+  route: Name,
+  request: Request<Name>,
+  { identity = {}, accept, keepalive = false, timeout, signal }: Sending = {},
+): Promise<{ status: number; answer: Received<Name> }> {
+  const headers: Record<string, string> = {}
+  if (accept) headers.Accept = accept
+  if (identity.school) headers['X-School-ID'] = identity.school
+  if (identity.school && identity.student) headers['X-Student-ID'] = identity.student
+  const { method, url, body } = addressed(route, request)
+  if (body) headers['Content-Type'] = 'application/json'
+
+  const ending = new AbortController()
+  const cancel = () => ending.abort()
+  let late = false
+  const timer = timeout
+    ? setTimeout(() => {
+        late = true
+        cancel()
+      }, timeout)
+    : undefined
+  signal?.addEventListener('abort', cancel)
+  if (signal?.aborted) cancel()
+  try {
+    const response = await fetch(url, {
+      method,
+      headers,
+      body,
+      keepalive,
+      credentials: 'same-origin',
+      cache: 'no-store',
+      signal: ending.signal,
+    })
+    const answer = record(await response.text()) // an answer that breaks off is none
+    if (response.ok) return { status: response.status, answer }
+    const { code, message } = isRecord(answer.error) ? answer.error : {}
+    throw new ServiceFailure(
+      'refused',
+      response.status,
+      typeof code === 'string' ? code : undefined,
+      Number(response.headers.get('Retry-After')) || undefined,
+      typeof message === 'string' ? message : undefined,
+    )
+  } catch (error) {
+    if (error instanceof ServiceFailure) throw error
+    throw new ServiceFailure(late ? 'timeout' : ending.signal.aborted ? 'cancelled' : 'network')
+  } finally {
+    clearTimeout(timer)
+    signal?.removeEventListener('abort', cancel)
+  }
+}
+
+/** Where and how a request goes: ":id" into the path, the rest into the query or the body. */
+function addressed<Name extends RouteName>(route: Name, request: Request<Name>) {
+  const [method, template] = route.split(' ')
+  let path = `/api/school/${template}`
+  if (!path.includes('/:id')) return sent(method, path, request)
+  const { id, ...rest } = request as { id: string }
+  path = path.replace(':id', () => encodeURIComponent(id))
+  return sent(method, path, rest)
+}
+
+function sent(method: string, path: string, rest: object) {
+  if (method === 'POST') return { method, url: path, body: JSON.stringify(rest) }
+  const query = new URLSearchParams(Object.entries(rest).filter(([, value]) => value)).toString()
+  return { method, url: query ? `${path}?${query}` : path }
+}
+
+function record(text: string): Record<string, unknown> {
+  try {
+    const value = JSON.parse(text)
+    return isRecord(value) ? value : {}
+  } catch {
+    return {}
+  }
+}

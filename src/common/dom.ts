@@ -1,0 +1,61 @@
+import { type Lang, say, type Text } from './text'
+
+// A page speaks the language of its document. A text written here in both languages stays on its element, so that the
+// whole page can change its language at any time, whatever it shows.
+
+/** The page's elements by id; a missing one, or one of another kind, fails at once. */
+export function elements<Kinds extends Record<string, new () => HTMLElement>>(kinds: Kinds) {
+  const found = Object.entries(kinds).map(([id, kind]) => {
+    const element = document.getElementById(id)
+    if (!(element instanceof kind)) throw new Error(`The page lacks its element "${id}".`)
+    return [id, element]
+  })
+  return Object.fromEntries(found) as { [Id in keyof Kinds]: InstanceType<Kinds[Id]> }
+}
+
+export const pageLang = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'hi')
+
+/** Writes a text that follows the page's language. */
+export function write(element: HTMLElement, text: Text): void {
+  if (typeof text === 'string') {
+    delete element.dataset.hi
+    delete element.dataset.en
+  } else {
+    ;[element.dataset.hi, element.dataset.en] = text
+  }
+  element.textContent = say(text, pageLang())
+}
+
+/** Changes the language of everything on the page, and of the links that carry it. */
+export function speak(lang: Lang): void {
+  document.documentElement.lang = lang
+  for (const element of document.querySelectorAll<HTMLElement>('[data-en]'))
+    element.textContent = element.dataset[lang] ?? ''
+  for (const link of document.querySelectorAll<HTMLAnchorElement>('a[href*="lang="]'))
+    link.href = link.href.replace(/([?&]lang=)\w+/, `$1${lang}`)
+}
+
+type Child = Node | Text
+
+/** A new element with its properties and what is in it; texts stay texts, whatever they hold. */
+export function h<Tag extends keyof HTMLElementTagNameMap>(
+  tag: Tag,
+  properties: Partial<HTMLElementTagNameMap[Tag]> = {},
+  ...children: Child[]
+): HTMLElementTagNameMap[Tag] {
+  const element = Object.assign(document.createElement(tag), properties)
+  const [only] = children
+  if (children.length === 1 && !(only instanceof Node)) write(element, only)
+  else element.append(...children.map(child => (child instanceof Node ? child : h('span', {}, child))))
+  return element
+}
+
+/** Fills a select; its choice stays when it is still offered, else the first one is taken. */
+export function fillSelect(
+  select: HTMLSelectElement,
+  options: readonly (readonly [value: string, text: Text])[],
+): void {
+  const chosen = select.value
+  select.replaceChildren(...options.map(([value, text]) => h('option', { value }, text)))
+  select.value = options.some(([value]) => value === chosen) ? chosen : (options[0]?.[0] ?? '')
+}
