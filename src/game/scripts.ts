@@ -44,13 +44,28 @@ export type Page = {
   /** The page's structure, in src/game/; pages of two languages share one. */
   template: string
   lang: Lang
+  /** It changes its language in place. */
+  bothLanguages?: true
   scripts: readonly string[]
   /** The page appears at addresses of any depth, so it names its files from the site's root. */
   anywhere?: true
 }
 
+const accountPage = (name: string, ...scripts: string[]): Page => ({
+  file: `${name}.html`,
+  template: `${name}.html`,
+  lang: 'hi',
+  bothLanguages: true,
+  scripts,
+})
+
 export const pages: readonly Page[] = [
   { file: 'index.html', template: 'game.html', lang: 'hi', scripts: gameScripts },
   { file: 'english.html', template: 'game.html', lang: 'en', scripts: gameScripts },
+  accountPage('school', 'accounts/school'),
+  accountPage('student', 'accounts/presence', 'accounts/student'),
+  accountPage('students', 'accounts/presence', 'accounts/students'),
+  accountPage('results', 'papers/results-pdf', 'accounts/presence', 'accounts/results'),
+  accountPage('owner', 'accounts/presence', 'accounts/owner'),
   { file: 'not-found.html', template: 'not-found.html', lang: 'hi', scripts: [], anywhere: true },
 ]

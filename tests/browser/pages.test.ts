@@ -1,6 +1,6 @@
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
-import { test } from './visit'
+import { expectAccessible, signUp, test } from './visit'
 
 describe.each(pages)('$file', ({ file, lang }) => {
   test('opens without an error and fits a narrow phone', async ({ page }) => {
@@ -9,13 +9,16 @@ describe.each(pages)('$file', ({ file, lang }) => {
     expect(await page.getAttribute('html', 'lang')).toBe(lang)
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320)
     expect(await page.evaluate(() => document.fonts.check('700 20px "Baloo 2"'))).toBe(true)
+    await expectAccessible(page)
   })
 })
 
-test('a second visit asks only whether the page is still the same', async ({ page, site }) => {
+test('a second visit asks only whether the page is still the same', async ({ device, page, site }) => {
+  await signUp(device, 'again')
   await page.goto('/', { waitUntil: 'networkidle' })
   site.log.length = 0
   await page.goto('/english')
   await page.goto('/', { waitUntil: 'networkidle' })
-  expect(site.log.map(line => line.split(' ').slice(1, 4).join(' '))).toEqual(['GET /english 200', 'GET / 304'])
+  const asked = site.log.map(line => line.split(' ').slice(1, 4).join(' ')).filter(line => !line.includes('/api/'))
+  expect(asked).toEqual(['GET /english 200', 'GET / 304'])
 })

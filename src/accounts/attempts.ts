@@ -1,0 +1,110 @@
+import { h, write } from '../common/dom'
+import { both, fill, say, type Text } from '../common/text'
+import { boardLabel, gradeLabel, joined, timeLabel } from './labels'
+import type { WrongAnswer } from './protocol'
+import { isRecord } from './rules'
+
+/** A stored result as the pages show it, whatever the service sent. */
+export type ShownAttempt = {
+  id: string
+  studentName: string
+  studentCode: string
+  grade: string
+  board: string
+  score: number
+  total: number
+  createdAt: string
+  wrongCount: number
+  wrong: WrongAnswer[]
+}
+
+export const words = {
+  view: ['गलत प्रश्न देखें ({n})', 'View incorrect questions ({n})'],
+  studentCode: ['छात्र कोड', 'Student code'],
+  score: ['अंक', 'Score'],
+  correct: ['सही उत्तर', 'Correct answer'],
+  why: ['हल / कारण', 'Working / reason'],
+  noAnswer: ['कोई उत्तर नहीं दिया', 'No answer given'],
+  noWrong: ['इस प्रयास में कोई गलत प्रश्न नहीं है।', 'There are no incorrect questions in this attempt.'],
+} as const
+
+const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value))
+const numberOf = (value: unknown) => (Number.isFinite(Number(value)) ? Number(value) : 0)
+
+export function shownAttempt(value: unknown): ShownAttempt {
+  const sent = isRecord(value) ? value : {}
+  const wrong = (Array.isArray(sent.wrong) ? sent.wrong : []).flatMap(shownWrong)
+  return {
+    id: textOf(sent.attemptId ?? sent.id),
+    studentName: textOf(sent.studentName),
+    studentCode: textOf(sent.studentCode),
+    grade: textOf(sent.grade),
+    board: textOf(sent.board),
+    score: numberOf(sent.score),
+    total: numberOf(sent.total),
+    createdAt: textOf(sent.createdAt),
+    wrongCount: Number.isInteger(sent.wrongCount) ? (sent.wrongCount as number) : wrong.length,
+    wrong,
+  }
+}
+
+export const shownAttempts = (value: unknown): ShownAttempt[] => (Array.isArray(value) ? value.map(shownAttempt) : [])
+
+/** The wrong answer, or nothing when it is none. */
+function shownWrong(value: unknown): WrongAnswer[] {
+  if (!isRecord(value)) return []
+  const { question, correct, why } = value
+  const chosen = value.chosen === undefined || value.chosen === null ? null : String(value.chosen)
+  if (typeof question !== 'string' || typeof correct !== 'string' || chosen === correct) return []
+  return [{ question, chosen, correct, why: textOf(why) }]
+}
+
+/** A result in the list: whose it is, when that needs saying, how it went, and the way to its wrong answers. */
+export const attemptCard = (attempt: ShownAttempt, open: () => void, who: Node[] = []): HTMLElement =>
+  h(
+    'li',
+    { className: 'card' },
+    ...who,
+    h('strong', { className: 'score' }, `${attempt.score} / ${attempt.total}`),
+    h(
+      'p',
+      { className: 'hint' },
+      joined(gradeLabel(attempt.grade), boardLabel(attempt.board), timeLabel(attempt.createdAt)),
+    ),
+    h('button', { type: 'button', className: 'outline', onclick: open }, fill(words.view, { n: attempt.wrongCount })),
+  )
+
+type Panel = { panel: HTMLElement; heading: HTMLElement; meta: HTMLElement; list: HTMLElement }
+
+/** Shows one result with its wrong answers; `chosen` names the learner's answer. */
+export function showAttempt(at: Panel, attempt: ShownAttempt, heading: Text, chosen: Text): void {
+  write(at.heading, heading)
+  const { studentCode, grade, board, score, total, createdAt } = attempt
+  write(
+    at.meta,
+    joined(
+      studentCode && labelled(words.studentCode, studentCode),
+      gradeLabel(grade),
+      boardLabel(board),
+      labelled(words.score, `${score}/${total}`),
+      timeLabel(createdAt),
+    ),
+  )
+  const wrong = attempt.wrong.map((answer, index) => wrongAnswer(answer, index + 1, chosen))
+  at.list.replaceChildren(...(wrong.length ? wrong : [h('li', {}, words.noWrong)]))
+  at.panel.hidden = false
+  at.panel.focus({ preventScroll: true })
+  at.panel.scrollIntoView({ behavior: 'smooth', block: 'start' })
+}
+
+const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
+  h(
+    'li',
+    { className: 'wrong-answer' },
+    h('p', { className: 'question' }, `${number}. ${answer.question}`),
+    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen ?? words.noAnswer),
+    h('p', { className: 'correct' }, h('b', {}, words.correct), answer.correct),
+    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, answer.why))] : []),
+  )
+
+export const labelled = (label: Text, value: Text): Text => both(lang => `${say(label, lang)}: ${say(value, lang)}`)

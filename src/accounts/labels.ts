@@ -1,0 +1,32 @@
+import { both, type Pair, say, type Text } from '../common/text'
+
+const boards = new Map<string, Text>([
+  ['ncert', 'CBSE / NCERT'],
+  ['haryana', ['हरियाणा / HBSE', 'Haryana / HBSE']],
+  ['brisca', ['ब्रिस्का · कक्षा 1', 'Brisca · Class 1']],
+])
+
+export const boardLabel = (board: string): Text => boards.get(board) ?? board
+
+export const gradeLabel = (grade: string): Pair =>
+  grade === 'tables' ? ['पहाड़े', 'Tables'] : [`कक्षा ${grade}`, `Class ${grade}`]
+
+const day = { day: '2-digit', month: 'short', year: 'numeric' } as const
+const clock = { hour: '2-digit', minute: '2-digit' } as const
+
+/** A time as people in India read it, or a dash when there is none. */
+export function timeLabel(time: string | number, form: 'full' | 'clock' = 'full'): Text {
+  const at = new Date(time)
+  if (!time || Number.isNaN(at.getTime())) return '—'
+  const parts = form === 'full' ? { ...day, ...clock } : clock
+  return both(lang => at.toLocaleString(`${lang}-IN`, { ...parts, timeZone: 'Asia/Kolkata' }))
+}
+
+/** Texts in one line, without the empty ones. */
+export const joined = (...texts: Text[]): Pair =>
+  both(lang =>
+    texts
+      .map(text => say(text, lang))
+      .filter(Boolean)
+      .join(' · '),
+  )

@@ -1,0 +1,61 @@
+type Page<Row> = { rows: Row[]; cursor: unknown }
+
+/** A list that the service hands out page by page. */
+export function pagedList<Row, Filters>({
+  ask,
+  draw,
+  more,
+  controls,
+}: {
+  ask: (filters: Filters, cursor?: string) => Promise<Page<Row>>
+  draw: (rows: readonly Row[]) => void
+  /** The button for the next page, there while there is one. */
+  more: HTMLButtonElement
+  /** Buttons that wait while a page is on its way. */
+  controls: readonly HTMLButtonElement[]
+}) {
+  const nothing = () => ({
+    rows: [] as Row[],
+    cursor: '',
+    pages: 0,
+    busy: false,
+    filters: undefined as Filters | undefined,
+  })
+  let list = nothing()
+
+  function wait(busy: boolean) {
+    list.busy = busy
+    for (const button of [more, ...controls]) button.disabled = busy
+  }
+
+  async function load(filters: Filters, next = false) {
+    if (list.busy) return
+    const asked = list // once cleared, the list is another one, and a late answer changes nothing on show
+    wait(true)
+    try {
+      const page = await ask(filters, next && list.cursor ? list.cursor : undefined)
+      if (asked !== list) return
+      list.rows = next ? [...list.rows, ...page.rows] : page.rows
+      list.cursor = typeof page.cursor === 'string' ? page.cursor : ''
+      list.pages = next ? list.pages + 1 : 1
+      list.filters = filters
+      more.hidden = !list.cursor
+      draw(list.rows)
+    } finally {
+      if (asked === list) wait(false)
+    }
+  }
+
+  return {
+    /** The first page for these filters, in place of what is there. */
+    load: (filters: Filters) => load(filters),
+    /** The next page for the filters of the list on show. */
+    next: async () => list.filters && load(list.filters, true),
+    clear() {
+      list = nothing()
+      wait(false)
+      more.hidden = true
+    },
+    now: (): Readonly<typeof list> => list,
+  }
+}

@@ -1,0 +1,255 @@
+import { pageLang, write } from '../../common/dom'
+import { fill, type Text } from '../../common/text'
+import { timeLabel } from '../labels'
+import { followLanguage } from '../language'
+import type { Request, RouteName } from '../protocol'
+import { isRecord } from '../rules'
+import { type Received, ServiceFailure, ask as send } from '../service'
+
+// What the three staff pages have in common: their content is open for some minutes after the account's password was
+// entered, and a lock leaves nothing of it on the page or under way.
+
+type Session = Received<'GET me'>
+
+export type StaffPage = {
+  path: '/results' | '/students' | '/owner'
+  words: Record<'checking' | 'locked' | 'lockedDone' | 'expired' | 'access' | 'changed', Text>
+  at: {
+    language: HTMLSelectElement
+    heading: HTMLElement
+    status: HTMLElement
+    /** For accounts that may not use the page; without it they are sent away. */
+    denied?: HTMLElement
+    lockCard: HTMLElement
+    unlockForm: HTMLFormElement
+    password: HTMLInputElement
+    unlock: HTMLButtonElement
+    unlockError: HTMLElement
+    content: HTMLElement
+    access: HTMLElement
+    lock: HTMLButtonElement
+  }
+  /** Access that ran out by the service's word keeps the page shut until the password is entered here. */
+  shutsWhenOver?: true
+  /** Without a told end of access, the one known before holds. */
+  keepsEnd?: true
+  admits(session: Session): boolean
+  /** What a failure means on this page alone: no access, access run out, or a text of its own. */
+  judge(failure: ServiceFailure): 'denied' | 'expired' | Text | undefined
+  /** Loads what the open page shows first. */
+  open(): void
+  /** The page was open at a check and stays so. */
+  renew?(): void
+  /** Forgets and removes everything that only the open page may hold. */
+  clear(): void
+}
+
+const words = {
+  passwordWrong: ['पासवर्ड सही नहीं है। फिर प्रयास करें।', 'The password is incorrect. Please try again.'],
+  network: [
+    'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
+    'Could not reach the server. Check your connection and try again.',
+  ],
+  failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
+} as const
+
+const checkEvery = 30_000
+const unknownEnd = 60_000
+
+export function staffFrame(page: StaffPage) {
+  const { at } = page
+  let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
+  let school: { id: string; name: string } | undefined
+  /** Locked by the page itself: only the password opens it again, whatever the service says. */
+  let shut = false
+  let end = 0
+  /** Ends everything that the open page has under way. */
+  let work = new AbortController()
+  let closing: ReturnType<typeof setTimeout> | undefined
+  let polling: ReturnType<typeof setInterval> | undefined
+  /** The last check didn't reach the service. */
+  let isCutOff = false
+
+  async function ask<Name extends RouteName>(route: Name, request: Request<Name>, timeout?: number) {
+    const { signal } = work
+    const identity = route === 'GET me' ? {} : { school: school?.id }
+    const answer = await send(route, request, { identity, timeout, signal })
+    if (signal.aborted) throw new ServiceFailure('cancelled')
+    return answer
+  }
+
+  function say(text: Text, kind: 'info' | 'error' = 'info', line = at.status) {
+    line.dataset.kind = kind
+    write(line, text)
+  }
+
+  function show(next: typeof view) {
+    view = next
+    at.content.hidden = view !== 'open'
+    at.lockCard.hidden = view !== 'locked'
+    if (at.denied) at.denied.hidden = view !== 'denied'
+  }
+
+  /** Leaves nothing of the open page, neither shown nor under way. */
+  function close(next: Exclude<typeof view, 'open'>, text: Text) {
+    clearTimeout(closing)
+    work.abort()
+    work = new AbortController()
+    end = 0
+    page.clear()
+    at.password.value = ''
+    show(next)
+    say(text)
+  }
+
+  function lock(text: Text, untilPassword = false) {
+    shut ||= untilPassword
+    close('locked', text)
+  }
+
+  /** Takes what the service says of the session, and opens or closes the page by it. */
+  function apply(session: Session) {
+    const { id, name } = isRecord(session.school) ? session.school : {}
+    if (!id) throw new Error('The session has no school.')
+    globalThis.LumoraPresence?.setSession(session)
+    if (school && school.id !== String(id)) close('checking', '')
+    school = { id: String(id), name: String(name ?? '') }
+    write(at.heading, school.name)
+    // A page that is closed already is left alone: someone may be typing the password.
+    if (!page.admits(session)) {
+      if (!at.denied) leave('/student', { results: '1', lang: pageLang() })
+      else if (view !== 'denied') close('denied', '')
+      return
+    }
+    if (!session.teacherUnlocked || shut) {
+      if (view !== 'locked') lock(page.words.locked)
+      return
+    }
+    const known = page.keepsEnd ? end : 0
+    end = Date.parse(String(session.teacherUnlockExpiresAt)) || known || Date.now() + unknownEnd
+    if (end <= Date.now()) return lock(page.words.expired, page.shutsWhenOver)
+    clearTimeout(closing)
+    closing = setTimeout(() => lock(page.words.expired, true), end - Date.now())
+    write(at.access, fill(page.words.access, { time: timeLabel(end, 'clock') }))
+    if (view === 'open') return page.renew?.()
+    show('open')
+    say('')
+    page.open()
+  }
+
+  async function check() {
+    try {
+      const session = await ask('GET me', {})
+      if (isCutOff) say(view === 'locked' ? page.words.locked : '')
+      isCutOff = false
+      apply(session)
+    } catch (failure) {
+      isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
+      // Where no account is turned away, the password may be tried.
+      if (isCutOff && view === 'checking' && !at.denied) show('locked')
+      fail(failure)
+    }
+  }
+
+  /** Does what a failure calls for, or tells of it: in the given line, and in other words than usual if there are any. */
+  function fail(failure: unknown, line = at.status, text?: Text) {
+    if (!(failure instanceof ServiceFailure)) return say(text ?? words.failed, 'error', line)
+    const { reason, status, code } = failure
+    if (reason === 'cancelled') return
+    if (code === 'AUTH_REQUIRED' || (status === 401 && code !== 'INVALID_CREDENTIALS')) return signIn()
+    if (code === 'SCHOOL_CHANGED' || code === 'ACTOR_CHANGED') {
+      close('checking', page.words.changed)
+      check()
+      return
+    }
+    const meaning = page.judge(failure)
+    if (meaning === 'denied') return close('denied', '')
+    if (meaning === 'expired' || code === 'TEACHER_LOCKED') return lock(page.words.expired)
+    const usual = code === 'INVALID_CREDENTIALS' ? 'passwordWrong' : reason === 'refused' ? 'failed' : 'network'
+    say(text ?? meaning ?? words[usual], 'error', line)
+  }
+
+  function leave(path: string, query: Record<string, string>) {
+    clearInterval(polling)
+    close('checking', '')
+    location.replace(`${path}?${new URLSearchParams(query)}`)
+  }
+
+  function signIn() {
+    globalThis.LumoraPresence?.stop()
+    leave('/school', { lang: pageLang(), next: `${page.path}?lang=${pageLang()}` })
+  }
+
+  async function unlock() {
+    const password = at.password.value
+    at.password.value = ''
+    at.unlock.disabled = true
+    say('', 'error', at.unlockError)
+    try {
+      const session = await ask('POST reauth', { password })
+      close('locked', '') // ends a check from before, which would lock the page again
+      shut = false
+      apply(session)
+    } catch (failure) {
+      fail(failure, at.unlockError)
+    }
+    at.unlock.disabled = false
+  }
+
+  /** Ends the access or the whole session at the service too, even when the page is left in this moment. */
+  const finish = (route: 'POST lock' | 'POST logout') =>
+    send(route, {}, { identity: { school: school?.id }, keepalive: true })
+
+  function begin() {
+    close('checking', page.words.checking)
+    check()
+    polling = setInterval(check, checkEvery)
+  }
+
+  at.unlockForm.addEventListener('submit', event => {
+    event.preventDefault()
+    if (!at.unlock.disabled) unlock()
+  })
+  at.lock.addEventListener('click', () => {
+    lock(page.words.lockedDone, true)
+    finish('POST lock').catch(failure => fail(failure))
+  })
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'visible') check()
+  })
+  addEventListener('pagehide', () => {
+    clearInterval(polling)
+    close('checking', '')
+  })
+  addEventListener('pageshow', event => {
+    if (event.persisted) begin()
+  })
+
+  /** Runs a step of the open page; what goes wrong is shown, and a lock ends it silently. */
+  async function attempt(step: () => unknown) {
+    const { signal } = work
+    try {
+      await step()
+    } catch (failure) {
+      if (!signal.aborted) fail(failure)
+    }
+  }
+
+  return {
+    ask,
+    attempt,
+    fail,
+    say,
+    lock,
+    signIn,
+    finish,
+    isOpen: () => view === 'open',
+    school: () => school,
+    /** Ends when the page locks, with everything that began under it. */
+    signal: () => work.signal,
+    start() {
+      followLanguage(at.language)
+      begin()
+    },
+  }
+}

@@ -1,0 +1,102 @@
+import type { NewStudent } from '../protocol'
+import { studentProblems } from '../rules'
+import type { problems } from './student-words'
+
+// A class list as teachers keep it: a CSV file with a name and a class in each row.
+
+const largestFile = 2 * 1024 * 1024
+const mostStudents = 1000
+
+type Problem = { text: keyof typeof problems; row?: number }
+export type ClassList = { students: NewStudent[]; problems: Problem[] }
+
+const unreadable = (text: Problem['text']): ClassList => ({ students: [], problems: [{ text }] })
+
+export async function readClassList(file: File): Promise<ClassList> {
+  if (!/\.csv$/i.test(file.name) || file.size > largestFile) return unreadable('fileLimit')
+  try {
+    const text = new TextDecoder('utf-8', { fatal: true }).decode(await file.arrayBuffer())
+    return checked(parseCsv(text))
+  } catch {
+    return unreadable('invalidCsv')
+  }
+}
+
+/** The rows that hold anything. Quotes enclose whole cells; a file with stray ones is refused. */
+export function parseCsv(text: string): string[][] {
+  const rows: string[][] = []
+  let row: string[] = []
+  let cell = ''
+  let state: 'plain' | 'quoted' | 'closed' = 'plain'
+  const endCell = () => {
+    row.push(cell)
+    cell = ''
+    state = 'plain'
+  }
+  const endRow = () => {
+    endCell()
+    if (row.some(each => each.trim())) rows.push(row)
+    row = []
+  }
+  for (let at = 0; at < text.length; at++) {
+    const [character, next] = [text[at], text[at + 1]]
+    if (state === 'quoted') {
+      if (character !== '"') cell += character
+      else if (next !== '"') state = 'closed'
+      else {
+        cell += '"'
+        at++
+      }
+    } else if (character === ',') endCell()
+    else if (character === '\n') endRow()
+    else if (character === '\r') {
+      if (next === '\n') at++
+      endRow()
+    } else if (state === 'closed') {
+      if (character !== ' ' && character !== '\t') throw new Error('Text after a closing quote.')
+    } else if (character !== '"') cell += character
+    else if (cell) throw new Error('A quote inside a cell.')
+    else state = 'quoted'
+  }
+  if (state === 'quoted') throw new Error('A quote that is never closed.')
+  endRow()
+  return rows
+}
+
+const columnOf: Record<string, keyof NewStudent> = {
+  name: 'name',
+  grade: 'grade',
+  studentcode: 'studentCode',
+  roll: 'studentCode',
+  username: 'username',
+}
+
+/** The students of a list, with everything that is wrong with it. */
+export function checked([header = [], ...rows]: string[][]): ClassList {
+  const columns = header.map(name => columnOf[name.trim().toLowerCase()])
+  const isHeader = columns.every((column, place) => column && columns.indexOf(column) === place)
+  if (!isHeader || !columns.includes('name') || !columns.includes('grade')) return unreadable('headers')
+  if (!rows.length || rows.length > mostStudents) return unreadable('rowLimit')
+
+  const found: Problem[] = []
+  const [codes, usernames] = [new Set<string>(), new Set<string>()]
+  const students = rows.map((cells, place) => {
+    const cell = (column: keyof NewStudent) => (cells[columns.indexOf(column)] ?? '').trim()
+    const student = {
+      name: cell('name'),
+      grade: cell('grade'),
+      studentCode: cell('studentCode').toUpperCase(),
+      username: cell('username').toLowerCase(),
+    }
+    const isRepeated = (seen: Set<string>, value: string) => value !== '' && (seen.has(value) || !seen.add(value))
+    const faults: Problem['text'][] = [
+      ...(cells.length === header.length ? [] : (['headers'] as const)),
+      ...studentProblems(student),
+      ...(isRepeated(codes, student.studentCode) ? (['codeDuplicate'] as const) : []),
+      ...(isRepeated(usernames, student.username) ? (['usernameDuplicate'] as const) : []),
+    ]
+    found.push(...faults.map(text => ({ text, row: place + 2 }))) // the header is row 1
+    return student
+  })
+  return { students, problems: found }
+}

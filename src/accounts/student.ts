@@ -1,0 +1,276 @@
+import { elements, pageLang, write } from '../common/dom'
+import { fill, type Text } from '../common/text'
+import { attemptCard, labelled, showAttempt, shownAttempt, shownAttempts } from './attempts'
+import { gradeLabel, joined } from './labels'
+import { followLanguage } from './language'
+import { pagedList } from './list'
+import type { Request, RouteName } from './protocol'
+import { isRecord } from './rules'
+import { type Received, ServiceFailure, ask as send } from './service'
+
+const checkEvery = 30_000
+
+const words = {
+  loginTitle: ['विद्यार्थी प्रवेश', 'Student sign in'],
+  title: ['मेरे परिणाम', 'My results'],
+  studentCode: ['विद्यार्थी ID', 'Student ID'],
+  chosen: ['आपका उत्तर', 'Your answer'],
+  checking: ['सत्र की जाँच हो रही है…', 'Checking your session…'],
+  loading: ['आपके परिणाम लोड हो रहे हैं…', 'Loading your results…'],
+  empty: [
+    'अभी कोई परिणाम नहीं है। अभ्यास पूरा करने पर परिणाम यहाँ आएगा।',
+    'No results yet. Complete a practice session to see your results here.',
+  ],
+  shown: ['{n} परिणाम दिख रहे हैं।', '{n} results shown.'],
+  invalid: [
+    'यूज़र आईडी और पासवर्ड जाँचें। स्कूल कोड से प्रवेश करते समय कोड और रोल नंबर भी जाँचें।',
+    'Check your user ID and password. For school-code sign-in also check the school code and roll number.',
+  ],
+  blocked: [
+    'खाते में प्रवेश नहीं हो पाया। अपने शिक्षक या केंद्र से संपर्क करें।',
+    'Could not sign in to this account. Please contact your teacher or centre.',
+  ],
+  network: [
+    'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
+    'Could not reach the server. Check your connection and try again.',
+  ],
+  failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
+  changed: ['खाता बदल गया है। पहचान फिर जाँची जा रही है।', 'The account changed. Checking the identity again.'],
+  rateLimited: ['बहुत से प्रयास हुए हैं। थोड़ी देर बाद फिर प्रयास करें।', 'Too many attempts. Try again later.'],
+} as const
+
+const at = elements({
+  'student-heading': HTMLElement,
+  'student-school': HTMLElement,
+  'student-language': HTMLSelectElement,
+  'student-logout': HTMLButtonElement,
+  'student-status': HTMLElement,
+  'student-login': HTMLElement,
+  'username-login-form': HTMLFormElement,
+  'student-username': HTMLInputElement,
+  'student-password': HTMLInputElement,
+  'username-submit': HTMLButtonElement,
+  'login-form': HTMLFormElement,
+  'school-code': HTMLInputElement,
+  'student-code': HTMLInputElement,
+  'student-pin': HTMLInputElement,
+  'student-submit': HTMLButtonElement,
+  'login-error': HTMLElement,
+  'student-results': HTMLElement,
+  'identity-note': HTMLElement,
+  'refresh-results': HTMLButtonElement,
+  'list-note': HTMLElement,
+  'attempts-list': HTMLElement,
+  'load-more': HTMLButtonElement,
+  'detail-panel': HTMLElement,
+  'detail-heading': HTMLElement,
+  'detail-meta': HTMLElement,
+  'wrong-list': HTMLElement,
+  'close-detail': HTMLButtonElement,
+})
+
+type Learner = { school: string; student: string }
+
+/** Whose results are on show, if anyone's. */
+let learner: Learner | undefined
+/** Ends everything that is under way for that learner. */
+let work = new AbortController()
+let checking: ReturnType<typeof setInterval> | undefined
+
+const beforeSignIn = new Set<RouteName>(['GET me', 'POST student-login', 'POST logout'])
+
+async function ask<Name extends RouteName>(route: Name, request: Request<Name>) {
+  const { signal } = work
+  const answer = await send(route, request, { signal, identity: beforeSignIn.has(route) ? {} : learner })
+  if (signal.aborted) throw new ServiceFailure('cancelled')
+  return answer
+}
+
+function say(text: Text, kind: 'info' | 'error' = 'info') {
+  at['student-status'].dataset.kind = kind
+  write(at['student-status'], text)
+}
+
+const list = pagedList({
+  async ask(_: object, cursor) {
+    const answer = await ask('GET student-attempts', { limit: '50', cursor })
+    return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
+  },
+  draw(rows) {
+    at['attempts-list'].replaceChildren(...rows.map(attempt => attemptCard(attempt, () => open(attempt.id))))
+    write(at['list-note'], rows.length ? fill(words.shown, { n: rows.length }) : words.empty)
+  },
+  more: at['load-more'],
+  controls: [at['refresh-results']],
+})
+
+/** Forgets the learner, and removes everything of theirs from the page. */
+function clear() {
+  learner = undefined
+  work.abort()
+  work = new AbortController()
+  list.clear()
+  closeDetail()
+  for (const id of ['attempts-list', 'list-note', 'identity-note'] as const) write(at[id], '')
+  at['student-pin'].value = ''
+  at['student-password'].value = ''
+}
+
+function showSignIn(text: Text) {
+  clear()
+  show(false)
+  write(at['student-heading'], words.loginTitle)
+  say(text)
+}
+
+function show(isSignedIn: boolean) {
+  at['student-login'].hidden = isSignedIn
+  at['student-results'].hidden = !isSignedIn
+  at['student-logout'].hidden = !isSignedIn
+  if (!isSignedIn) at['student-school'].hidden = true
+}
+
+/** Takes what the service says of the session; true when a learner other than before is signed in now. */
+function apply(session: Received<'GET me'>): boolean {
+  globalThis.LumoraPresence?.setSession(session)
+  const { role, school, student } = session
+  const isLearner = (role === 'student' || role === 'individual') && isRecord(school) && isRecord(student)
+  if (!isLearner || !school.id || !student.id) {
+    // An open sign-in card is left alone: someone may be typing.
+    if (at['student-login'].hidden) showSignIn('')
+    return false
+  }
+  const next = { school: String(school.id), student: String(student.id) }
+  if (learner?.student === next.student) return false
+  clear()
+  learner = next
+  write(at['student-heading'], String(student.name ?? ''))
+  write(at['student-school'], String(school.name ?? ''))
+  show(true)
+  at['student-school'].hidden = role === 'individual'
+  const code = role === 'student' ? labelled(words.studentCode, String(student.studentCode ?? '')) : ''
+  write(at['identity-note'], joined(gradeLabel(String(student.grade ?? '')), code))
+  return true
+}
+
+async function check() {
+  try {
+    if (apply(await ask('GET me', {}))) load()
+  } catch (failure) {
+    fail(failure)
+  }
+}
+
+const load = () => loading(() => list.load({}))
+
+async function loading(step: () => unknown) {
+  say(words.loading)
+  try {
+    await step()
+    say('')
+  } catch (failure) {
+    fail(failure)
+  }
+}
+
+const open = (id: string) =>
+  loading(async () => {
+    const attempt = shownAttempt((await ask('GET student-attempts/:id', { id })).attempt)
+    const panel = {
+      panel: at['detail-panel'],
+      heading: at['detail-heading'],
+      meta: at['detail-meta'],
+      list: at['wrong-list'],
+    }
+    showAttempt(panel, { ...attempt, studentCode: '' }, words.title, words.chosen)
+  })
+
+function closeDetail() {
+  at['detail-panel'].hidden = true
+  for (const id of ['detail-heading', 'detail-meta', 'wrong-list'] as const) write(at[id], '')
+}
+
+function fail(failure: unknown, isSigningIn = false) {
+  const { reason, status, code } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
+  const explain = (text: Text) => (isSigningIn ? write(at['login-error'], text) : say(text, 'error'))
+  if (reason === 'cancelled') return
+  if (code === 'ACTOR_CHANGED' || code === 'SCHOOL_CHANGED') {
+    showSignIn(words.changed)
+    check()
+  } else if (isSigningIn && status === 429) explain(words.rateLimited)
+  else if (isSigningIn && status === 401 && code === 'INVALID_CREDENTIALS') explain(words.invalid)
+  else if (status === 401) {
+    if (!isSigningIn) globalThis.LumoraPresence?.stop()
+    if (at['student-login'].hidden) showSignIn('')
+  } else if (status === 403) {
+    globalThis.LumoraPresence?.stop()
+    showSignIn(words.blocked)
+  } else explain(reason === 'network' ? words.network : words.failed)
+}
+
+/** Sends a sign-in form; its button waits, and its password leaves the field. */
+async function signIn(
+  button: HTMLButtonElement,
+  password: HTMLInputElement,
+  step: (password: string) => Promise<void>,
+) {
+  if (button.disabled) return
+  button.disabled = true
+  write(at['login-error'], '')
+  const typed = password.value
+  password.value = ''
+  try {
+    await step(typed)
+  } catch (failure) {
+    fail(failure, true)
+  }
+  button.disabled = false
+}
+
+at['username-login-form'].addEventListener('submit', event => {
+  event.preventDefault()
+  signIn(at['username-submit'], at['student-password'], async password => {
+    await ask('POST login', { identifier: at['student-username'].value.trim(), password })
+    location.assign(`/?lang=${pageLang()}`)
+  })
+})
+
+at['login-form'].addEventListener('submit', event => {
+  event.preventDefault()
+  signIn(at['student-submit'], at['student-pin'], async pin => {
+    const [schoolCode, studentCode] = [at['school-code'], at['student-code']].map(({ value }) =>
+      value.trim().toUpperCase(),
+    )
+    if (apply(await ask('POST student-login', { schoolCode, studentCode, pin }))) load()
+  })
+})
+
+at['student-logout'].addEventListener('click', async () => {
+  globalThis.LumoraPresence?.stop()
+  showSignIn('')
+  try {
+    await ask('POST logout', {})
+  } catch (failure) {
+    fail(failure)
+  }
+})
+at['refresh-results'].addEventListener('click', load)
+at['load-more'].addEventListener('click', () => loading(list.next))
+at['close-detail'].addEventListener('click', closeDetail)
+
+function begin() {
+  check()
+  checking = setInterval(check, checkEvery)
+}
+
+document.addEventListener('visibilitychange', () => document.hidden || check())
+addEventListener('pagehide', () => {
+  clearInterval(checking)
+  showSignIn('')
+  at['login-form'].reset()
+})
+addEventListener('pageshow', ({ persisted }) => persisted && begin())
+
+followLanguage(at['student-language'])
+say(words.checking)
+begin()

@@ -1,0 +1,95 @@
+import { expect, test } from 'vitest'
+import { csvCell, csvFile } from '../../src/accounts/staff/csv'
+import { checked, parseCsv, readClassList } from '../../src/accounts/staff/import'
+
+test.each([
+  [
+    'name,grade\r\nआशा,5\r\n',
+    [
+      ['name', 'grade'],
+      ['आशा', '5'],
+    ],
+  ],
+  ['a\rb\n\n , \nc', [['a'], ['b'], ['c']]],
+  ['"a, ""b""\nc" \t,d', [['a, "b"\nc', 'd']]],
+  ['', []],
+])('%j is read as its cells', (text, rows) => expect(parseCsv(text)).toEqual(rows))
+
+test.each(['a"b', ' "a"', '"a" b', '"a""', '"a"b"'])('%j is refused', text => expect(() => parseCsv(text)).toThrow())
+
+const header = ['Name', 'GRADE', 'Roll', 'username']
+const texts = (rows: string[][]) => checked(rows).problems.map(({ text, row }) => `${row ?? ''}${text}`)
+
+test('a class list is taken column by column, and every fault is told with its row', () => {
+  expect(checked([header, [' आशा ', '5', 'r-1', 'Asha.K']])).toEqual({
+    students: [{ name: 'आशा', grade: '5', studentCode: 'R-1', username: 'asha.k' }],
+    problems: [],
+  })
+  const rows = [
+    ['', '13', 'क', 'x'],
+    ['Bela', '3', 'R-1', 'bela'],
+    ['Chand', '3', 'r-1', 'BELA'],
+    ['Dev', '3'],
+    ['Esha', '3', '', '', ''],
+  ]
+  expect(texts([header, ...rows])).toEqual([
+    ...['2nameInvalid', '2gradeInvalid', '2codeInvalid', '2usernameInvalid'],
+    ...['4codeDuplicate', '4usernameDuplicate', '5headers', '6headers'],
+  ])
+})
+
+test.each([
+  ['no rows', [], 'headers'],
+  ['no class', [['name'], ['Asha']], 'headers'],
+  [
+    'a column twice',
+    [
+      ['name', 'grade', 'Name'],
+      ['a', '1', 'b'],
+    ],
+    'headers',
+  ],
+  [
+    'both words for a roll number',
+    [
+      ['name', 'grade', 'roll', 'studentCode'],
+      ['a', '1', '', ''],
+    ],
+    'headers',
+  ],
+  [
+    'an unknown column',
+    [
+      ['name', 'grade', 'email'],
+      ['a', '1', ''],
+    ],
+    'headers',
+  ],
+  ['only a header', [['name', 'grade']], 'rowLimit'],
+  ['1,001 students', [['name', 'grade'], ...Array(1001).fill(['a', '1'])], 'rowLimit'],
+])('a list with %s is refused as a whole', (_, rows, problem) => expect(texts(rows)).toEqual([problem]))
+
+test('a file must be CSV in UTF-8', async () => {
+  const latin = new Uint8Array([...'name,grade\nJos'].map(letter => letter.charCodeAt(0)).concat(0xe9))
+  const problemOf = async (file: File) => (await readClassList(file)).problems[0]?.text
+  expect(await problemOf(new File(['name,grade\na,1'], 'class.xlsx'))).toBe('fileLimit')
+  expect(await problemOf(new File([' '.repeat(2 ** 21 + 1)], 'class.csv'))).toBe('fileLimit')
+  expect(await problemOf(new File([latin], 'class.csv'))).toBe('invalidCsv')
+  expect(await problemOf(new File(['\uFEFFname,grade\na,1'], 'CLASS.CSV'))).toBeUndefined()
+})
+
+test.each([
+  [undefined, '""'],
+  [5, '"5"'],
+  ['a "b"', '"a ""b"""'],
+  ['=1+1', `"'=1+1"`],
+  [' \t-1', `"' \t-1"`],
+  ['+91 98765', `"'+91 98765"`],
+  ['a=1', '"a=1"'],
+  ['\0', '""'],
+])('a cell %j is written as %s', (cell, text) => expect(csvCell(cell)).toBe(text))
+
+test('a CSV file opens with all its letters', async () => {
+  const bytes = new Uint8Array(await csvFile([['नाम', 1], ['x']]).arrayBuffer())
+  expect(new TextDecoder('utf-8', { ignoreBOM: true }).decode(bytes)).toBe('\uFEFF"नाम","1"\r\n"x"\r\n')
+})

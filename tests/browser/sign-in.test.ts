@@ -1,0 +1,154 @@
+import type { Page } from 'playwright-core'
+import { describe, expect } from 'vitest'
+import type { Site } from '../../tools/site'
+import { expectAccessible, password, test } from './visit'
+
+const fillIn = async (page: Page, fields: Record<string, string>) => {
+  for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)
+}
+const twice = (value: string) => ({ accountPassword: value, accountConfirm: value })
+const status = (page: Page) => page.locator('#authStatus')
+
+/** The path of the link in the latest mail. */
+async function mailed(site: Site, purpose: 'verify' | 'reset') {
+  const found = async () =>
+    (await site.mails())
+      .join('\n')
+      .match(new RegExp(`/school\\?lang=hi\\S*${purpose}=\\S+`, 'g'))
+      ?.pop()
+  await expect.poll(found).toBeTruthy()
+  return (await found()) as string
+}
+
+describe.each([
+  ['hi', 'सही यूज़र आईडी लिखें', 'यूज़र आईडी, ईमेल या पासवर्ड जाँचें।'],
+  ['en', 'Enter a valid user ID', 'Check your user ID or email and your password.'],
+])('in "%s"', (lang, badId, wrongPassword) => {
+  test('a child makes an account, loses the password and comes back with the recovery code', async ({ page, site }) => {
+    const username = `asha-${lang}`
+    await page.goto(`/school?lang=${lang}&mode=register`)
+    await fillIn(page, { accountUsername: 'आशा', ...twice('1234') })
+    await page.click('#submitForm')
+    await expect.poll(() => status(page).textContent()).toContain(badId)
+    await page.fill('#accountUsername', username)
+    await page.click('#submitForm')
+    const code = page.locator('#recoveryCode')
+    await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)
+    await expectAccessible(page)
+    const written = (await code.textContent()) as string
+
+    await page.click('#signOut')
+    await fillIn(page, { accountEmail: username, accountPassword: 'forgotten' })
+    await page.click('#submitForm')
+    await expect.poll(() => status(page).textContent()).toBe(wrongPassword)
+    await expectAccessible(page)
+
+    await page.click('#forgotPassword')
+    await page.click('#recoveryTab')
+    expect(await page.inputValue('#recoverUsername')).toBe(username)
+    await fillIn(page, { recoverCode: written.toLowerCase(), ...twice('5678') })
+    await page.click('#submitForm')
+    await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)
+    expect(await code.textContent()).not.toBe(written)
+    await page.fill('#accountPassword', '5678')
+    await page.click('#submitForm')
+    await page.waitForURL(`${site.address}/?lang=${lang}`)
+    const stored = await page.evaluate(() => JSON.stringify(localStorage))
+    for (const secret of ['5678', written]) expect(stored).not.toContain(secret)
+  })
+})
+
+test('a school registers, opens its mailed link and later chooses a new password by mail', async ({ page, site }) => {
+  await page.goto('/school?accountType=institution&mode=register')
+  await fillIn(page, { accountName: 'D', accountPhone: '098765', accountEmail: 'x', ...twice(password) })
+  for (const [text, field, value] of [
+    ['नाम में', 'accountName', 'दयानंद पब्लिक स्कूल'],
+    ['संपर्क नंबर', 'accountPhone', '(98765) 432-10'],
+    ['सही ईमेल पता', 'accountEmail', 'office@dps.example'],
+  ]) {
+    await page.click('#submitForm')
+    await expect.poll(() => status(page).textContent()).toContain(text)
+    expect(await page.evaluate(() => document.activeElement?.id)).toBe(field)
+    await page.fill(`#${field}`, value)
+  }
+  expect(await page.textContent('#schoolName')).toBe('दयानंद पब्लिक स्कूल')
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('सत्यापन लिंक भेजा गया है')
+  await page.fill('#accountPassword', password)
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('पहले ईमेल में आए सत्यापन लिंक')
+
+  const link = await mailed(site, 'verify')
+  await page.goto(link)
+  expect(page.url()).toBe(`${site.address}/school?lang=hi`)
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('ईमेल सत्यापित हो गया है')
+  await page.goto(link)
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('यह लिंक अमान्य है')
+
+  await page.click('#backToLogin')
+  await page.click('#forgotPassword')
+  await page.fill('#accountEmail', 'office@dps.example')
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('पासवर्ड बदलने का लिंक भेजा गया है')
+  await page.goto(await mailed(site, 'reset'))
+  await fillIn(page, twice('short'))
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('12 से 128')
+  await fillIn(page, twice(`${password} too`))
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('नया पासवर्ड सहेज दिया गया है')
+  await fillIn(page, { accountEmail: 'office@dps.example', accountPassword: `${password} too` })
+  await page.click('#submitForm')
+  await page.waitForURL(`${site.address}/?lang=hi`)
+  await expect.poll(() => page.textContent('#schoolName')).toBe('दयानंद पब्लिक स्कूल')
+})
+
+test('someone signed in changes the user ID, and signs out of every tab', async ({ device, page, site }) => {
+  await site.school({ name: 'विद्या निकेतन', username: 'niketan', password })
+  await site.school({ name: 'Other', username: 'taken-id', password })
+  await page.goto('/school?accountType=institution')
+  await fillIn(page, { accountEmail: 'niketan', accountPassword: password })
+  await page.click('#submitForm')
+  await page.waitForURL(`${site.address}/?lang=hi`)
+  await page.evaluate(() => SchoolGame?.ready)
+  const settings = await device.newPage()
+  await settings.goto('/school')
+  await settings.click('#usernameSettings summary')
+  for (const [username, text] of [
+    ['Taken-ID', 'यह यूज़र आईडी उपलब्ध नहीं है'],
+    ['niketan-2', 'आपकी यूज़र आईडी सहेज ली गई है'],
+  ]) {
+    await fillIn(settings, { profileUsername: username, profilePassword: password })
+    await settings.click('#saveUsername')
+    await expect.poll(() => status(settings).textContent()).toContain(text)
+    expect(await settings.inputValue('#profilePassword')).toBe('')
+  }
+  await settings.click('#signOut')
+  await page.waitForURL('**/school?accountType=institution&lang=hi')
+  expect(await settings.textContent('#schoolName')).toBe('विद्या निकेतन')
+})
+
+test.for([
+  ['of two kinds', 'verify=a&reset=b'],
+  ['without a token', 'verify='],
+  ['with too long a one', `verify=${'x'.repeat(2049)}`],
+])('a link %s asks the service nothing', async ([, query], { page, site }) => {
+  site.log.length = 0
+  await page.goto(`/school?${query}`)
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('यह लिंक अमान्य है')
+  expect(site.log.filter(line => line.includes('/api/'))).toEqual([])
+})
+
+test('without a connection the page says so and keeps what was typed', async ({ device, page }) => {
+  await page.goto('/school')
+  await fillIn(page, { accountEmail: 'someone', accountPassword: 'secret' })
+  await device.route('**/api/school/login', route => route.abort())
+  await page.click('#submitForm')
+  await expect.poll(() => status(page).textContent()).toContain('सर्वर से संपर्क नहीं हो पाया')
+  expect(await page.inputValue('#accountPassword')).toBe('secret')
+  await page.selectOption('#schoolLanguage', 'en')
+  expect(await status(page).textContent()).toContain('Could not reach the server')
+})

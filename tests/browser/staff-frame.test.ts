@@ -1,0 +1,158 @@
+import type { BrowserContext, Page, Route } from 'playwright-core'
+import { describe, expect } from 'vitest'
+import { test as base } from './visit'
+
+const password = 'nine green parrots'
+const field = '#teacher-password'
+const panel = '#teacher-results'
+const status = '#results-status'
+
+const test = base.extend<{ results: Page }>({
+  /** The results page of the first school, locked, with a clock to turn. */
+  results: async ({ device, page }, use) => {
+    await signIn(device, 'pine')
+    await page.clock.install()
+    await page.goto('/results?lang=en')
+    await page.waitForSelector(field)
+    await use(page)
+  },
+})
+
+test.beforeAll(async ({ site }) => {
+  await site.school({ name: 'Pine', username: 'pine', password })
+  await site.school({ name: 'Oak', username: 'oak', password })
+})
+
+const signIn = (device: BrowserContext, identifier: string) =>
+  device.request.post('/api/school/login', { data: { identifier, password } })
+
+async function unlock(page: Page, word = password) {
+  await page.fill(field, word)
+  await page.press(field, 'Enter')
+}
+
+/** Holds the service's answers to a path back, as a slow line does, until they are let go. */
+async function hold(page: Page, path: string) {
+  let letGo = () => {}
+  const held = new Promise<void>(resolve => {
+    letGo = resolve
+  })
+  await page.route(`**/api/school/${path}`, async route => {
+    const response = await route.fetch()
+    await held
+    await route.fulfill({ response })
+  })
+  return letGo
+}
+
+const checked = (page: Page) => page.waitForResponse('**/api/school/me')
+
+test('opens with the right password alone, which stays nowhere', async ({ results }) => {
+  await unlock(results, 'nine green carrots')
+  await results.getByText('The password is incorrect. Please try again.').waitFor()
+  expect(await results.inputValue(field)).toBe('')
+  await unlock(results)
+  await results.waitForSelector(panel)
+  expect(await results.inputValue(field)).toBe('')
+  expect(await results.isVisible(field)).toBe(false)
+})
+
+test('closes when the access runs out, and shows nothing that comes late', async ({ results }) => {
+  await unlock(results)
+  await results.getByText('No results match').waitFor()
+  const letGo = await hold(results, 'attempts*')
+  await results.click('#search-button')
+  await results.clock.fastForward('10:01')
+  await results.getByText('Teacher access has expired.').waitFor()
+  letGo()
+  await results.unrouteAll({ behavior: 'wait' })
+  expect(await results.isVisible(panel)).toBe(false)
+  expect(await results.textContent('#attempts-list')).toBe('')
+})
+
+test('stays locked until the password comes, though the service never heard of the lock', async ({ results }) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  await results.route('**/api/school/lock', route => route.abort())
+  await results.click('#lock-results')
+  await results.getByText('Could not reach the server.').waitFor()
+  await Promise.all([checked(results), results.clock.runFor(30_000)])
+  expect(await results.isVisible(panel)).toBe(false)
+  await unlock(results)
+  await results.waitForSelector(panel)
+})
+
+describe('a check of the session', () => {
+  test('leaves a password that is being typed or looked at alone', async ({ results }) => {
+    await results.fill(field, 'nine gr')
+    await Promise.all([checked(results), results.clock.runFor(30_000)])
+    expect(await results.inputValue(field)).toBe('nine gr')
+    const letGo = await hold(results, 'reauth')
+    await unlock(results)
+    await Promise.all([checked(results), results.clock.runFor(30_000)])
+    letGo()
+    await results.waitForSelector(panel)
+  })
+
+  test('that is older than the unlocking does not lock again', async ({ results }) => {
+    const letGo = await hold(results, 'me')
+    await Promise.all([results.waitForRequest('**/api/school/me'), results.clock.runFor(30_000)])
+    await unlock(results)
+    await results.getByText('No results match').waitFor()
+    letGo()
+    await results.unrouteAll({ behavior: 'wait' })
+    expect(await results.isVisible(panel)).toBe(true)
+  })
+
+  test('finds another account of the same browser, and leaves nothing of the first', async ({ results, device }) => {
+    await unlock(results)
+    await results.waitForSelector(panel)
+    await results.fill('#filter-name', 'Meera')
+    await signIn(device, 'oak')
+    await results.click('#search-button')
+    await results.getByRole('heading', { name: 'Oak' }).waitFor()
+    await results.waitForSelector(field)
+    expect(await results.isVisible(panel)).toBe(false)
+    expect(await results.inputValue('#filter-name')).toBe('')
+  })
+
+  test('goes to the sign-in page when the session has ended, and knows the way back', async ({ results, device }) => {
+    await device.request.post('/api/school/logout', { data: {} })
+    await results.clock.runFor(30_000)
+    await results.waitForURL('/school?lang=en&next=%2Fresults%3Flang%3Den')
+  })
+
+  test('tells of a lost connection only while it is lost', async ({ results, device }) => {
+    await unlock(results)
+    await results.getByText('No results match').waitFor()
+    await device.setOffline(true)
+    await results.clock.runFor(30_000)
+    await results.getByText('Could not reach the server.').waitFor()
+    expect(await results.isVisible(panel)).toBe(true)
+    await device.setOffline(false)
+    await results.clock.runFor(30_000)
+    await results.waitForSelector(status, { state: 'hidden' })
+  })
+})
+
+test('locks the service too when the page is left before a slow line took the request', async ({ results }) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  const waiting = new Promise<Route>(resolve => results.route('**/api/school/lock', resolve))
+  await results.click('#lock-results')
+  const request = await waiting
+  await results.evaluate(() => dispatchEvent(new PageTransitionEvent('pagehide')))
+  await Promise.all([results.waitForResponse('**/api/school/lock'), request.continue()])
+  await results.goto('/results?lang=en')
+  await results.getByText('Results are locked. Enter').waitFor()
+})
+
+test('comes back from the browser’s memory closed, and opens after a new check', async ({ results }) => {
+  await unlock(results)
+  await results.getByText('No results match').waitFor()
+  await results.evaluate(() => dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true })))
+  expect(await results.isVisible(panel)).toBe(false)
+  expect(await results.textContent('#attempts-list')).toBe('')
+  await results.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  await results.getByText('No results match').waitFor()
+})
