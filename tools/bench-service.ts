@@ -5,7 +5,7 @@ import { openSchool } from '../service/commands/school'
 import { keepAttempt } from '../service/school/attempts'
 import { openStore, type Store } from '../service/school/store'
 import type { Answer, Request, StudentRecord } from '../src/accounts/protocol'
-import { type Caller, caller } from './site'
+import { type Caller, caller, finishedGame } from './site'
 import { startSite } from './site-process'
 
 /** Prints how the school service bears a school's busiest hours. It runs as a process of its own, on new data. */
@@ -70,45 +70,37 @@ async function measureSignIn(staff: Caller, child: Caller) {
   return (await creating).students
 }
 
-const newResult = (pupil = 0): Request<'POST attempts'> => ({
-  attemptId: crypto.randomUUID(),
-  studentName: `Pupil ${pupil}`,
-  studentCode: '',
-  grade: String((pupil % 12) + 1),
-  board: 'ncert',
-  score: 7,
-  total: 10,
-  wrong: [7, 8, 9].map(factor => ({
-    question: `एक डिब्बे में ${factor} पेंसिलें हैं। ऐसे 8 डिब्बों में कुल कितनी पेंसिलें होंगी?`,
-    chosen: String(factor * 8 - 2),
-    correct: String(factor * 8),
-    why: `हर डिब्बे में ${factor} पेंसिलें हैं, इसलिए ${factor} × 8 = ${factor * 8}।`,
-  })),
-})
+const wrong = [7, 8, 9].map(factor => ({
+  question: `एक डिब्बे में ${factor} पेंसिलें हैं। ऐसे 8 डिब्बों में कुल कितनी पेंसिलें होंगी?`,
+  chosen: String(factor * 8 - 2),
+  correct: String(factor * 8),
+  why: `हर डिब्बे में ${factor} पेंसिलें हैं, इसलिए ${factor} × 8 = ${factor * 8}।`,
+}))
 
 async function measureUploads(child: Caller) {
   const seconds = 4
   const end = performance.now() + seconds * 1000
   let acknowledged = 0
   const upload = async () => {
-    for (; performance.now() < end; acknowledged++) await child.ask('POST attempts', newResult())
+    for (; performance.now() < end; acknowledged++) await child.ask('POST attempts', finishedGame({ score: 7, wrong }))
   }
   await Promise.all(Array.from({ length: 50 }, upload))
   const each = Math.round(acknowledged / seconds).toLocaleString('en')
   console.log(`Finished games taken from 50 connections: ${each} a second, at least 1,000 wanted`)
 }
 
-/** Two years of a school: 100,000 results. */
+/** Two years of a school with 100,000 results; in the second year it changed to another board. */
 async function seedResults(store: Store, schoolId: string, pupils: readonly StudentRecord[]) {
-  const years = 2 * 365 * 86_400_000
   const count = 100_000
+  const step = (2 * 365 * 86_400_000) / count
+  const play = (index: number) => {
+    const { id, name, studentCode: code, grade } = pupils[index % pupils.length]
+    const result = finishedGame({ grade, board: index < count / 2 ? 'haryana' : 'ncert', score: 7, wrong })
+    keepAttempt(store, { schoolId, id, role: 'student', name, code }, result, Date.now() - (count - index) * step)
+  }
   for (let first = 0; first < count; first += 10_000)
     await store.change(() => {
-      for (let index = first; index < first + 10_000; index++) {
-        const { id, name, studentCode: code } = pupils[index % pupils.length]
-        const playedAt = Date.now() - Math.round((years * (count - index)) / count)
-        keepAttempt(store, { schoolId, id, role: 'student', name, code }, newResult(index % pupils.length), playedAt)
-      }
+      for (let index = first; index < first + 10_000; index++) play(index)
     })
 }
 
@@ -128,9 +120,10 @@ async function measurePages(staff: Caller) {
     { name: 'nobody' },
     { name: 'pupil 999' },
     { studentCode: 'NOBODY' },
-    { class: 'tables' },
+    { name: 'pupil' },
+    { class: '5' },
     { board: 'haryana' },
-    { name: 'pupil 999', class: '4', from: '2020-01-01', to: '2020-12-31' },
+    { board: 'haryana', to: '2020-12-31' },
   ])
     searches.push(await fastest(search))
   console.log(

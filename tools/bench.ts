@@ -11,6 +11,8 @@ export default async function bench() {
   const browser = await chromium.launch({ executablePath: await findBrowser() })
   try {
     const context = await browser.newContext({ baseURL: site.address, bypassCSP: true })
+    const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: '1234' }
+    await context.request.post('/api/school/register', { data: learner }) // the game is for those who have an account
     await measurePageWeight(await context.newPage())
     await measureQuestions(await context.newPage())
   } finally {

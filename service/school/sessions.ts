@@ -63,7 +63,7 @@ export function sessionsIn(store: Store) {
         ? store.get<Session>(
             `SELECT session.token, session.unlocked_until AS unlockedUntil, ${account}
              FROM session JOIN login ON login.id = session.login_id JOIN school ON school.id = login.school_id
-             WHERE session.token = ? AND session.expires_at > ? AND login.active`,
+             WHERE session.token = ? AND session.expires_at > ?`,
             ...[hashToken(token), Date.now()],
           )
         : undefined,

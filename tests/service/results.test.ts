@@ -2,7 +2,7 @@ import { join } from 'node:path'
 import Database from 'libsql'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
-import type { Answer, AttemptFilters, AttemptRecord, ResultPayload } from '../../src/accounts/protocol'
+import type { Answer, AttemptFilters, AttemptRecord } from '../../src/accounts/protocol'
 import { finishedGame, openSite } from '../../tools/site'
 
 // What becomes of finished games, and how their school finds them.
@@ -13,7 +13,7 @@ afterEach(() => void vi.useRealTimers())
 
 const password = 'a quiet mango tree'
 const staff = site.caller()
-const wrong = { question: '7 × 8 = ?', chosen: '54', correct: '56', why: '7 × 8 = 56' }
+const [wrong] = finishedGame().wrong
 
 beforeAll(async () => {
   await site.school({ name: 'Neem', username: 'neem', password })

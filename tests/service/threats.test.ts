@@ -8,9 +8,12 @@ import { test as base } from '../browser/visit'
 
 // What people try who want to see, change or be what isn't theirs.
 
+// Hashing is watched, and quick: its real cost would only make the tests slow.
 vi.mock('node:crypto', async load => {
   const real = await load<typeof import('node:crypto')>()
-  return { ...real, scrypt: vi.fn(real.scrypt) }
+  const quick = (...[password, salt, length, , done]: Parameters<typeof scrypt>) =>
+    real.scrypt(password, salt, length, { N: 2 }, done)
+  return { ...real, scrypt: vi.fn(quick) }
 })
 
 const minute = 60_000
@@ -280,18 +283,15 @@ describe('guessing', () => {
     expect(refusal(await device.send(route, request(password)))).toBe('429 RATE_LIMITED')
   })
 
-  test('a little at many accounts ends too, whatever address the thief claims', async ({ site }) => {
+  test.for([
+    ['an address, whatever other it claims', (guess: number) => `10.0.0.${guess % 250}, 203.0.113.7`, '203.0.113.8'],
+    ['a home with its countless addresses', (guess: number) => `2001:db8:1:2::${guess}`, '2001:db8:1:3::1'],
+  ] as const)('a little at many accounts ends too for %s', async ([, from, elsewhere], { site }) => {
     const guess = (account: number, address: string) =>
-      site
-        .caller()
-        .send(
-          'POST login',
-          { identifier: `nobody-${account}`, password },
-          { 'X-Forwarded-For': `10.0.0.${account % 250}, ${address}` },
-        )
-    const answers = await all([...Array(310).keys()], account => guess(account, '203.0.113.7'))
+      site.caller().send('POST login', { identifier: `nobody-${account}`, password }, { 'X-Forwarded-For': address })
+    const answers = await all([...Array(310).keys()], account => guess(account, from(account)))
     expect(answers.filter(isWrong)).toHaveLength(300)
-    expect((await guess(0, '203.0.113.8')).status).toBe(401)
+    expect((await guess(0, elsewhere)).status).toBe(401)
   })
 
   test('needs all of a PIN’s six digits: pupils get each their own', async ({ pine }) => {
