@@ -1,4 +1,4 @@
-import { h, write } from '../common/dom'
+import { elements, h, write } from '../common/dom'
 import { both, fill, say, type Text } from '../common/text'
 import { boardLabel, gradeLabel, joined, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
@@ -74,27 +74,44 @@ export const attemptCard = (attempt: ShownAttempt, open: () => void, who: Node[]
     h('button', { type: 'button', className: 'outline', onclick: open }, fill(words.view, { n: attempt.wrongCount })),
   )
 
-type Panel = { panel: HTMLElement; heading: HTMLElement; meta: HTMLElement; list: HTMLElement }
+/** The part of a page that shows one result with its wrong answers; `chosen` names the learner's own. */
+export function attemptPanel(chosen: Text) {
+  const at = elements({
+    'detail-panel': HTMLElement,
+    'detail-heading': HTMLElement,
+    'detail-meta': HTMLElement,
+    'wrong-list': HTMLElement,
+    'close-detail': HTMLButtonElement,
+  })
 
-/** Shows one result with its wrong answers; `chosen` names the learner's answer. */
-export function showAttempt(at: Panel, attempt: ShownAttempt, heading: Text, chosen: Text): void {
-  write(at.heading, heading)
-  const { studentCode, grade, board, score, total, createdAt } = attempt
-  write(
-    at.meta,
-    joined(
-      studentCode && labelled(words.studentCode, studentCode),
-      gradeLabel(grade),
-      boardLabel(board),
-      labelled(words.score, `${score}/${total}`),
-      timeLabel(createdAt),
-    ),
-  )
-  const wrong = attempt.wrong.map((answer, index) => wrongAnswer(answer, index + 1, chosen))
-  at.list.replaceChildren(...(wrong.length ? wrong : [h('li', {}, words.noWrong)]))
-  at.panel.hidden = false
-  at.panel.focus({ preventScroll: true })
-  at.panel.scrollIntoView({ behavior: 'smooth', block: 'start' })
+  function close() {
+    at['detail-panel'].hidden = true
+    for (const id of ['detail-heading', 'detail-meta', 'wrong-list'] as const) write(at[id], '')
+  }
+
+  function show(attempt: ShownAttempt, heading: Text) {
+    const { studentCode, grade, board, score, total, createdAt } = attempt
+    write(at['detail-heading'], heading)
+    write(
+      at['detail-meta'],
+      joined(
+        studentCode && labelled(words.studentCode, studentCode),
+        gradeLabel(grade),
+        boardLabel(board),
+        labelled(words.score, `${score}/${total}`),
+        timeLabel(createdAt),
+      ),
+    )
+    const wrong = attempt.wrong.map((answer, index) => wrongAnswer(answer, index + 1, chosen))
+    at['wrong-list'].replaceChildren(...(wrong.length ? wrong : [h('li', {}, words.noWrong)]))
+    const panel = at['detail-panel']
+    panel.hidden = false
+    panel.focus({ preventScroll: true })
+    panel.scrollIntoView({ behavior: 'smooth', block: 'start' })
+  }
+
+  at['close-detail'].addEventListener('click', close)
+  return { show, close }
 }
 
 const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>

@@ -59,3 +59,15 @@ export function pagedList<Row, Filters>({
     now: (): Readonly<typeof list> => list,
   }
 }
+
+/** A form that searches a list, and the button that empties it and shows everything again. */
+export function searchForm(form: HTMLFormElement, clear: HTMLButtonElement, search: () => unknown): void {
+  form.addEventListener('submit', event => {
+    event.preventDefault()
+    search()
+  })
+  clear.addEventListener('click', () => {
+    form.reset()
+    search()
+  })
+}

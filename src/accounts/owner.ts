@@ -1,7 +1,7 @@
 import { elements, fillSelect, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { timeLabel } from './labels'
-import { pagedList } from './list'
+import { pagedList, searchForm } from './list'
 import type { Request } from './protocol'
 import { isRecord } from './rules'
 import { staffFrame } from './staff/frame'
@@ -191,14 +191,7 @@ async function signOut() {
 }
 
 fillSelect(at['filter-status'], [['all', ['सभी', 'All']], ...statuses])
-at['search-form'].addEventListener('submit', event => {
-  event.preventDefault()
-  search()
-})
-at['clear-search'].addEventListener('click', () => {
-  at['search-form'].reset()
-  search()
-})
+searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => loading(list.next))
 at['download-csv'].addEventListener('click', download)
 at['sign-out'].addEventListener('click', signOut)

@@ -1,8 +1,8 @@
 import { elements, fillSelect, h, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { attemptCard, words as attemptWords, labelled, showAttempt, shownAttempt, shownAttempts } from './attempts'
+import { attemptCard, attemptPanel, words as attemptWords, labelled, shownAttempt, shownAttempts } from './attempts'
 import { boardLabel, gradeLabel } from './labels'
-import { pagedList } from './list'
+import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
 import { isRecord } from './rules'
 import type { Received } from './service'
@@ -63,11 +63,6 @@ const at = elements({
   'export-status': HTMLElement,
   'attempts-list': HTMLElement,
   'load-more': HTMLButtonElement,
-  'detail-panel': HTMLElement,
-  'detail-heading': HTMLElement,
-  'detail-meta': HTMLElement,
-  'wrong-list': HTMLElement,
-  'close-detail': HTMLButtonElement,
 })
 
 const staff = staffFrame({
@@ -106,11 +101,13 @@ const staff = staffFrame({
   clear() {
     at['search-form'].reset()
     list.clear()
-    closeDetail()
+    detail.close()
     for (const id of ['attempts-list', 'list-note', 'export-status', 'access-note'] as const) write(at[id], '')
     setExporting(false)
   },
 })
+
+const detail = attemptPanel(words.chosen)
 
 const list = pagedList({
   async ask(filters: AttemptFilters, cursor) {
@@ -153,7 +150,7 @@ async function search() {
   const filters = readFilters()
   if (!filters || !staff.isOpen()) return
   await loading(() => list.load(filters))
-  closeDetail()
+  detail.close()
 }
 
 const loading = (step: () => unknown) =>
@@ -166,19 +163,8 @@ const loading = (step: () => unknown) =>
 const openDetail = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await staff.ask('GET attempts/:id', { id })).attempt)
-    const panel = {
-      panel: at['detail-panel'],
-      heading: at['detail-heading'],
-      meta: at['detail-meta'],
-      list: at['wrong-list'],
-    }
-    showAttempt(panel, attempt, attempt.studentName, words.chosen)
+    detail.show(attempt, attempt.studentName)
   })
-
-function closeDetail() {
-  at['detail-panel'].hidden = true
-  for (const id of ['detail-heading', 'detail-meta', 'wrong-list'] as const) write(at[id], '')
-}
 
 function setExporting(busy: boolean) {
   at['download-pdf'].disabled = busy
@@ -238,16 +224,8 @@ fillSelect(at['filter-board'], [
   ...['ncert', 'haryana', 'brisca'].map(board => [board, boardLabel(board)] as const),
 ])
 at['download-pdf'].hidden = !globalThis.SchoolResultsPDF
-at['search-form'].addEventListener('submit', event => {
-  event.preventDefault()
-  search()
-})
-at['clear-search'].addEventListener('click', () => {
-  at['search-form'].reset()
-  search()
-})
+searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => loading(list.next))
-at['close-detail'].addEventListener('click', closeDetail)
 at['download-csv'].addEventListener('click', () => download('csv'))
 at['download-pdf'].addEventListener('click', () => download('pdf'))
 staff.start()

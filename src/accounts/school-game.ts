@@ -5,7 +5,7 @@ import { identityKey } from './link/identity'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
 import { follow, lock, open, signOut } from './link/session'
-import { saveResult, upload, uploadIn } from './link/upload'
+import { putBack, saveResult, upload, uploadIn } from './link/upload'
 
 // The game page's account: who plays, and the way of every finished game to the service.
 
@@ -25,7 +25,10 @@ const ready = open().then(isOpen => {
 })
 
 addEventListener('storage', ({ key }) => {
-  if (key === pendingKey) show(page.status.kind, page.status.key)
+  if (key === pendingKey) {
+    show(page.status.kind, page.status.key)
+    putBack()
+  }
   if (key === identityKey) follow()
 })
 addEventListener('offline', () => {

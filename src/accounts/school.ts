@@ -75,6 +75,7 @@ function wordFor(failure: unknown): Word {
 /** Does one thing at a time; afterwards a reader hears what came of it. */
 async function work(step: () => Promise<void>, start?: Word) {
   if (page.isBusy) return
+  const { recoveryCode } = page
   page.isBusy = true
   if (start) tell(start)
   render()
@@ -85,14 +86,16 @@ async function work(step: () => Promise<void>, start?: Word) {
   }
   page.isBusy = false
   render()
-  if (isTelling()) at.authStatus.focus()
+  if (page.recoveryCode && page.recoveryCode !== recoveryCode) return at.recoveryPanel.focus()
+  // Whoever types already while the page looks for a session goes on typing.
+  if (isTelling() && start !== 'checking') at.authStatus.focus()
 }
 
 function changeMode(next: Mode) {
   if (page.isBusy) return
   if (next !== page.mode) clearPasswords()
   const identity = at.accountEmail.value.trim()
-  if (page.mode === 'login' && !identity.includes('@')) {
+  if (page.mode === 'login' && next !== 'login' && !identity.includes('@')) {
     if (next === 'forgot') at.recoverUsername.value = identity
     at.accountEmail.value = ''
   }
@@ -106,13 +109,14 @@ function changeMode(next: Mode) {
 function chooseType(isIndividual: boolean) {
   if (page.isBusy) return
   if (isIndividual !== page.isIndividual) {
-    at.accountName.value = ''
-    at.accountGrade.value = ''
+    for (const field of [at.accountName, at.accountGrade, at.accountEmail, at.accountPhone]) field.value = ''
     clearPasswords()
   }
   page.isIndividual = isIndividual
   changeMode('register')
   readdress('register')
+  const chosen = isIndividual ? at.chooseIndividual : at.chooseInstitution
+  chosen.focus()
 }
 
 const accountType = () => (page.isIndividual ? 'individual' : 'institution')
@@ -125,6 +129,7 @@ function refuse(field: HTMLElement, text: Word) {
   if (section) section.open = true
   field.setAttribute('aria-invalid', 'true')
   tell(text, 'error')
+  field.after(at.authStatus) // on a phone the top of a long form is out of sight
   field.focus()
 }
 
@@ -155,9 +160,8 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
       password: at.accountPassword.value,
     })
     if (!isVerified(session)) throw new ServiceFailure('refused', 403, 'EMAIL_NOT_VERIFIED')
-    page.session = session
-    remember(session)
     clearPasswords()
+    openSession(session)
     openGame()
   },
 

@@ -1,6 +1,6 @@
 import { elements, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { attemptCard, labelled, showAttempt, shownAttempt, shownAttempts } from './attempts'
+import { attemptCard, attemptPanel, labelled, shownAttempt, shownAttempts } from './attempts'
 import { gradeLabel, joined } from './labels'
 import { followLanguage } from './language'
 import { pagedList } from './list'
@@ -62,11 +62,6 @@ const at = elements({
   'list-note': HTMLElement,
   'attempts-list': HTMLElement,
   'load-more': HTMLButtonElement,
-  'detail-panel': HTMLElement,
-  'detail-heading': HTMLElement,
-  'detail-meta': HTMLElement,
-  'wrong-list': HTMLElement,
-  'close-detail': HTMLButtonElement,
 })
 
 type Learner = { school: string; student: string }
@@ -91,6 +86,8 @@ function say(text: Text, kind: 'info' | 'error' = 'info') {
   write(at['student-status'], text)
 }
 
+const detail = attemptPanel(words.chosen)
+
 const list = pagedList({
   async ask(_: object, cursor) {
     const answer = await ask('GET student-attempts', { limit: '50', cursor })
@@ -110,7 +107,7 @@ function clear() {
   work.abort()
   work = new AbortController()
   list.clear()
-  closeDetail()
+  detail.close()
   for (const id of ['attempts-list', 'list-note', 'identity-note'] as const) write(at[id], '')
   at['student-pin'].value = ''
   at['student-password'].value = ''
@@ -176,19 +173,8 @@ async function loading(step: () => unknown) {
 const open = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await ask('GET student-attempts/:id', { id })).attempt)
-    const panel = {
-      panel: at['detail-panel'],
-      heading: at['detail-heading'],
-      meta: at['detail-meta'],
-      list: at['wrong-list'],
-    }
-    showAttempt(panel, { ...attempt, studentCode: '' }, words.title, words.chosen)
+    detail.show({ ...attempt, studentCode: '' }, words.title)
   })
-
-function closeDetail() {
-  at['detail-panel'].hidden = true
-  for (const id of ['detail-heading', 'detail-meta', 'wrong-list'] as const) write(at[id], '')
-}
 
 function fail(failure: unknown, isSigningIn = false) {
   const { reason, status, code } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
@@ -256,7 +242,6 @@ at['student-logout'].addEventListener('click', async () => {
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
-at['close-detail'].addEventListener('click', closeDetail)
 
 function begin() {
   check()

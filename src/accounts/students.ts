@@ -2,7 +2,7 @@ import { elements, fillSelect, h, write } from '../common/dom'
 import { fill } from '../common/text'
 import { newUuid } from '../common/uuid'
 import { gradeLabel } from './labels'
-import { pagedList } from './list'
+import { pagedList, searchForm } from './list'
 import type { NewStudent, StudentRecord } from './protocol'
 import { isRecord, isText, studentProblems } from './rules'
 import { ServiceFailure } from './service'
@@ -215,12 +215,15 @@ const studentCard = (student: StudentRecord) =>
 
 // Changes, one at a time
 
-async function changing(step: () => Promise<void>) {
+type Say = typeof staff.say
+
+/** Runs a change; once the page is locked it has nothing more to say. */
+async function changing(step: (say: Say) => Promise<void>) {
   if (!staff.isOpen() || page.isChanging) return
   const own = page
   own.isChanging = true
   refresh()
-  await staff.attempt(step)
+  await staff.attempt(() => step((...message) => own === page && staff.say(...message)))
   own.isChanging = false
   refresh()
 }
@@ -228,19 +231,19 @@ async function changing(step: () => Promise<void>) {
 const resetPin = ({ id }: StudentRecord) =>
   page.credentials.length
     ? staff.say(words.keepCredentials, 'error')
-    : changing(async () => {
+    : changing(async say => {
         const answer = await staff.ask('POST students/:id/reset-pin', { id })
         takeSchoolCode(answer)
         showCredentials(isRecord(answer.student) ? [answer.student] : [])
         await search()
-        staff.say(words.pinReset)
+        say(words.pinReset)
       })
 
 const changeStatus = ({ id, active }: StudentRecord) =>
-  changing(async () => {
+  changing(async say => {
     takeSchoolCode(await staff.ask('POST students/:id/status', { id, active: !active }))
     await search()
-    staff.say(words.updated)
+    say(words.updated)
   })
 
 const canCreate = () => staff.isOpen() && !page.isChanging && !page.credentials.length && !page.batch
@@ -265,10 +268,10 @@ function create(entries: readonly NewStudent[]) {
 
 /** Sends the waiting batch; whatever happened to an earlier answer, the service carries it out once. */
 const send = () =>
-  changing(async () => {
+  changing(async say => {
     const own = page
     if (!own.batch) return
-    staff.say(words.saving)
+    say(words.saving)
     try {
       const answer = await staff.ask('POST students/bulk', own.batch, createWithin)
       own.batch = undefined
@@ -280,12 +283,12 @@ const send = () =>
       at['bulk-file'].value = ''
       drawClassList()
       await search()
-      if (isHandedOut) staff.say(fill(words.saved, { n: created.length }))
-      else staff.say(words.duplicateRequest, 'error')
+      if (isHandedOut) say(fill(words.saved, { n: created.length }))
+      else say(words.duplicateRequest, 'error')
     } catch (failure) {
       const { reason, status = 0 } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
       const isUncertain = reason === 'network' || reason === 'timeout' || status >= 500
-      if (isUncertain) return staff.say(words.pendingRequest, 'error')
+      if (isUncertain) return say(words.pendingRequest, 'error')
       own.batch = undefined
       throw failure
     }
@@ -388,14 +391,7 @@ fillSelect(at['filter-status'], [
   ['active', words.active],
   ['inactive', words.inactive],
 ])
-at['search-form'].addEventListener('submit', event => {
-  event.preventDefault()
-  search()
-})
-at['clear-search'].addEventListener('click', () => {
-  at['search-form'].reset()
-  search()
-})
+searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => staff.attempt(list.next))
 at['add-form'].addEventListener('submit', event => {
   event.preventDefault()

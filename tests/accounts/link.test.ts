@@ -1,9 +1,9 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { accountOf } from '../../src/accounts/link/identity'
 import { QueueFailure } from '../../src/accounts/link/pending'
 import { verdict } from '../../src/accounts/link/verdict'
 import { resultPayload } from '../../src/accounts/rules'
-import { ServiceFailure } from '../../src/accounts/service'
+import { ask, ServiceFailure } from '../../src/accounts/service'
 
 const id = '0b7c6c1e-1f2a-4b3c-8d4e-5f6a7b8c9d0e'
 const school = { id, name: 'सरस्वती विद्या मंदिर' }
@@ -49,6 +49,20 @@ test.each([
   [new ServiceFailure('network'), { retry: 15 }],
   [new QueueFailure('QUEUE_CORRUPT'), { stuck: 'corruptQueue' }],
 ])('a failed upload: %o means %o', (failure, meaning) => expect(verdict(failure)).toEqual(meaning))
+
+test('an answer that breaks off is no answer; a whole one that is no record is an empty one', async () => {
+  const half = new ReadableStream({
+    start(stream) {
+      stream.enqueue(new TextEncoder().encode('{"role":"school",'))
+      stream.error(new TypeError('the connection is gone'))
+    },
+  })
+  vi.stubGlobal('fetch', async () => new Response(half))
+  await expect(ask('GET me', {})).rejects.toMatchObject({ reason: 'network' })
+  vi.stubGlobal('fetch', async () => new Response('<p>Welcome</p>'))
+  expect(await ask('GET me', {})).toEqual({})
+  vi.unstubAllGlobals()
+})
 
 const wrong = { question: 'q', chosen: '', correct: 'b', why: '' }
 const result = {

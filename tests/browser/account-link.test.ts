@@ -1,5 +1,12 @@
+import { once } from 'node:events'
+import { mkdtemp, rm } from 'node:fs/promises'
+import { type AddressInfo, connect, createServer } from 'node:net'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { pipeline } from 'node:stream'
 import type { BrowserContext, Page } from 'playwright-core'
-import { describe, expect } from 'vitest'
+import { describe, expect, onTestFinished } from 'vitest'
+import { startSite } from '../../tools/site-process'
 import { password, signUp, test } from './visit'
 
 const signIn = (device: BrowserContext, identifier: string) =>
@@ -35,6 +42,30 @@ const play = (page: Page, games = 1) =>
 const stored = (site: { store: { all: <Row>(sql: string) => Row[] } }) =>
   site.store.all<{ id: string }>('SELECT attempt_id AS id FROM attempt').map(({ id }) => id)
 
+/** The failure's code when a game can't be saved. */
+const refusal = (page: Page) =>
+  page.evaluate(async () => {
+    const studentName = SchoolGame?.current()?.student?.name
+    const wrong = [{ question: 'q', chosen: 'a', correct: 'b', why: '' }]
+    const result = {
+      attemptId: crypto.randomUUID(),
+      studentName,
+      grade: '4',
+      board: 'ncert',
+      score: 0,
+      total: 1,
+      wrong,
+    }
+    return SchoolGame?.saveResult(result).then(String, failure => failure.code)
+  })
+
+const waiting = (page: Page) =>
+  page.evaluate(() =>
+    JSON.parse(localStorage['vondra:school-pending'] ?? '[]').map(
+      ({ payload }: { payload: { attemptId: string } }) => payload.attemptId,
+    ),
+  )
+
 const ids = (played: { attemptId: string }[]) => played.map(({ attemptId }) => attemptId)
 
 test('a finished game reaches the account, and the header tells whose it is', async ({ device, site }) => {
@@ -61,6 +92,139 @@ describe.each([['with'], ['without']])('%s locks between tabs', kind => {
     const arrived = stored(site).filter(id => !before.has(id))
     expect(arrived.sort()).toEqual(ids(played.flat()).sort())
   })
+
+  test('without a connection the games of both tabs wait side by side', async ({ device }) => {
+    await signUp(device, `apart-${kind}`)
+    if (kind === 'without')
+      await device.addInitScript(() => Object.defineProperty(Navigator.prototype, 'locks', { value: undefined }))
+    const tabs = [await openGame(device), await openGame(device)]
+    await device.setOffline(true)
+    const played = await Promise.all(tabs.map(tab => play(tab, 15)))
+    await expect.poll(async () => (await waiting(tabs[0])).sort()).toEqual(ids(played.flat()).sort())
+  })
+})
+
+test('a server killed among the games has each of them once when it is back', async ({ browser }) => {
+  const folder = await mkdtemp(join(tmpdir(), 'lumora-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  const start = async () => {
+    const service = await startSite(folder)
+    onTestFinished(service.kill)
+    return service
+  }
+  let service = await start()
+  // One address stands before the server, which comes back at another port.
+  const front = createServer(visitor => {
+    pipeline(visitor, connect(Number(new URL(service.address).port), '127.0.0.1'), visitor, () => {})
+  })
+  await once(front.listen(0, '127.0.0.1'), 'listening')
+  const device = await browser.newContext({ baseURL: `http://127.0.0.1:${(front.address() as AddressInfo).port}` })
+  onTestFinished(async () => {
+    await device.close()
+    front.close()
+  })
+  await signUp(device, 'killed')
+  const page = await openGame(device)
+  const firstSaved = page.evaluate(() => new Promise(done => addEventListener('school-result-saved', () => done(true))))
+  const playing = play(page, 30)
+  await firstSaved
+  await service.kill()
+  const played = await playing
+  expect(played.some(({ queued }) => queued)).toBe(true)
+
+  service = await start()
+  await device.setOffline(true)
+  await device.setOffline(false)
+  await expect.poll(() => waiting(page)).toEqual([])
+  const { attempts } = await (await device.request.get('/api/school/student-attempts?limit=50')).json()
+  expect(ids(attempts).sort()).toEqual(ids(played).sort())
+})
+
+test('a game whose tab closed before the answer came is sent again, and counts once', async ({ device, site }) => {
+  await signUp(device, 'closed')
+  const page = await openGame(device)
+  const before = stored(site).length
+  const closed = page.waitForEvent('close')
+  await device.route(
+    '**/api/school/attempts',
+    async route => {
+      await route.fetch()
+      await page.close()
+    },
+    { times: 1 },
+  )
+  play(page).catch(() => {})
+  await closed
+  expect(stored(site)).toHaveLength(before + 1)
+  const next = await openGame(device)
+  await expect.poll(() => waiting(next)).toEqual([])
+  expect(stored(site)).toHaveLength(before + 1)
+})
+
+test.for([
+  ['without a record', { status: 204 }, [{ queued: true, blocked: false }, { queued: true }]],
+  [
+    'for another game',
+    { status: 201, json: { ok: true, attemptId: 'another' } },
+    [{ queued: true, blocked: false }, { queued: true }],
+  ],
+  [
+    'that refuses one game',
+    { status: 400, json: { error: { code: 'VALIDATION' } } },
+    [{ queued: true, blocked: true }, { saved: true }],
+  ],
+] as const)('an answer %s takes no game off the device', async ([, answer, outcome], { device }) => {
+  await signUp(device, `odd-${answer.status}`)
+  const page = await openGame(device)
+  await device.route('**/api/school/attempts', route => route.fulfill(answer), { times: 1 })
+  expect(await play(page, 2)).toMatchObject(outcome)
+})
+
+test('a game that vanished from the device is sent again, and never called saved without an answer', async ({
+  device,
+  site,
+}) => {
+  await signUp(device, 'vanished')
+  const page = await openGame(device)
+  const clear = async () => {
+    await page.evaluate(() => localStorage.removeItem('vondra:school-pending'))
+  }
+  await device.route('**/api/school/attempts', route => clear().then(() => route.abort()), { times: 1 })
+  const [saved] = await play(page)
+  expect(saved).toMatchObject({ saved: true })
+  expect(stored(site)).toContain(saved.attemptId)
+  await device.route('**/api/school/attempts', route => clear().then(() => route.abort()))
+  expect(await refusal(page)).toBe('STORAGE_ERROR')
+})
+
+test('a list that is full or can’t be read takes no game, and stays as it is', async ({ device }) => {
+  await signUp(device, 'stuck')
+  const page = await openGame(device)
+  await device.setOffline(true)
+  await play(page)
+  const lists = await page.evaluate(() => {
+    const [entry] = JSON.parse(localStorage['vondra:school-pending'])
+    const { role: _, actorId, studentId, ...ofSchool } = entry // the account of another school
+    return [
+      ['QUEUE_FULL', JSON.stringify(Array(200).fill(ofSchool))],
+      ['QUEUE_CORRUPT', JSON.stringify([{ ...entry, queuedAt: 'now' }])],
+      ['QUEUE_CORRUPT', '{}'],
+      ['QUEUE_CORRUPT', '[{"schoolId":'],
+    ]
+  })
+  for (const [code, list] of lists) {
+    await page.evaluate(text => localStorage.setItem('vondra:school-pending', text), list)
+    expect(await refusal(page)).toBe(code)
+    expect(await page.evaluate(() => localStorage['vondra:school-pending'])).toBe(list)
+  }
+  await page.evaluate(() =>
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('denied', 'SecurityError')
+      },
+    }),
+  )
+  expect(await refusal(page)).toBe('STORAGE_ERROR')
 })
 
 test('without a connection the game waits on the device, and arrives when there is one', async ({ device, site }) => {

@@ -2,8 +2,9 @@ import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
 import { expectAccessible, signUp, test } from './visit'
 
-describe.each(pages)('$file', ({ file, lang }) => {
-  test('opens without an error and fits a narrow phone', async ({ page }) => {
+describe.each(pages)('$file', ({ file, template, lang }) => {
+  test('opens without an error and fits a narrow phone', async ({ device, page }) => {
+    if (template === 'game.html') await signUp(device, `visitor-${lang}`)
     await page.setViewportSize({ width: 320, height: 640 })
     await page.goto(file)
     expect(await page.getAttribute('html', 'lang')).toBe(lang)

@@ -9,6 +9,17 @@ const fillIn = async (page: Page, fields: Record<string, string>) => {
 const twice = (value: string) => ({ accountPassword: value, accountConfirm: value })
 const status = (page: Page) => page.locator('#authStatus')
 
+/** A person sees it without scrolling. */
+const expectInSight = (page: Page, id: string) =>
+  expect
+    .poll(() =>
+      page.evaluate(id => {
+        const { top, bottom } = (document.getElementById(id) as HTMLElement).getBoundingClientRect()
+        return top >= 0 && bottom <= innerHeight
+      }, id),
+    )
+    .toBe(true)
+
 /** The path of the link in the latest mail. */
 async function mailed(site: Site, purpose: 'verify' | 'reset') {
   const found = async () =>
@@ -34,11 +45,13 @@ describe.each([
     await page.click('#submitForm')
     const code = page.locator('#recoveryCode')
     await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)
+    await expectInSight(page, 'recoveryPanel')
     await expectAccessible(page)
     const written = (await code.textContent()) as string
 
     await page.click('#signOut')
     await fillIn(page, { accountEmail: username, accountPassword: 'forgotten' })
+    await page.click('#loginTab') // easily taken for the button below the form
     await page.click('#submitForm')
     await expect.poll(() => status(page).textContent()).toBe(wrongPassword)
     await expectAccessible(page)
@@ -50,6 +63,7 @@ describe.each([
     await page.click('#submitForm')
     await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)
     expect(await code.textContent()).not.toBe(written)
+    await expectInSight(page, 'recoveryPanel')
     await page.fill('#accountPassword', '5678')
     await page.click('#submitForm')
     await page.waitForURL(`${site.address}/?lang=${lang}`)
@@ -69,6 +83,7 @@ test('a school registers, opens its mailed link and later chooses a new password
     await page.click('#submitForm')
     await expect.poll(() => status(page).textContent()).toContain(text)
     expect(await page.evaluate(() => document.activeElement?.id)).toBe(field)
+    await expectInSight(page, 'authStatus')
     await page.fill(`#${field}`, value)
   }
   expect(await page.textContent('#schoolName')).toBe('दयानंद पब्लिक स्कूल')

@@ -82,8 +82,12 @@ function write(list: PendingResult[]) {
 /** Questions that other learners met lately only keep their games varied; a result is worth more. */
 function makeRoom({ actorId }: Account) {
   const name = 'vondra:recent-questions:'
-  for (const key of Object.keys(localStorage))
-    if (key.startsWith(name) && key !== name + actorId) localStorage.removeItem(key)
+  try {
+    for (const key of Object.keys(localStorage))
+      if (key.startsWith(name) && key !== name + actorId) localStorage.removeItem(key)
+  } catch {
+    // there is no storage at all, as the next try will tell
+  }
 }
 
 /** Puts a finished game aside; the same game twice stands there once. */

@@ -73,8 +73,9 @@ function leave() {
 /** Confirms the account before anything is sent for it; false when the page is on its way elsewhere. */
 export async function confirm(): Promise<boolean> {
   const account = await signedIn()
-  if (page.isSignedOut) return false
-  if (page.account && !isSameAccount(page.account, account)) {
+  const held = active()
+  if (!held) return false
+  if (!isSameAccount(held, account)) {
     signIn('schoolChanged')
     return false
   }

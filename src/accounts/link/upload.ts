@@ -1,15 +1,21 @@
 import { pageLang } from '../../common/dom'
 import { say } from '../../common/text'
+import type { ResultPayload } from '../protocol'
 import { resultPayload } from '../rules'
 import { exchange, ServiceFailure } from '../service'
-import { active, message, page, show } from './header'
+import { active, page, show } from './header'
+import type { Account } from './identity'
 import { addPending, changePending, isOf, ownerOf, type PendingResult, QueueFailure, readPending } from './pending'
 import { asAccount, confirm, signIn } from './session'
 import { verdict } from './verdict'
+import { words } from './words'
 
 let running: Promise<void> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
-/** Results that the service acknowledged to this page. */
+
+type Finished = { account: Account; payload: ResultPayload }
+/** The games that this page put aside, and the attempts that the service acknowledged to it. */
+const finished = new Set<Finished>()
 const acknowledged = new Set<string>()
 
 /** Sends what waits for this account, one result after the other; who asks meanwhile joins the run. */
@@ -110,6 +116,35 @@ const problems = {
   STORAGE_ERROR: 'storageError',
 } as const
 
+const waiting = ({ account, payload }: Finished) =>
+  readPending().find(entry => isOf(entry, account) && entry.payload.attemptId === payload.attemptId)
+
+const isLost = (game: Finished) => !acknowledged.has(game.payload.attemptId) && !waiting(game)
+
+async function keepAndSend(game: Finished) {
+  await addPending(game.account, game.payload)
+  finished.add(game)
+  show('pending', 'pending')
+  await upload()
+}
+
+/** Where browsers have no locks, another tab may write over the list in the same moment: its loss goes back at once. */
+export function putBack(): void {
+  if (navigator.locks) return
+  try {
+    for (const game of finished) if (isLost(game)) keepAndSend(game).catch(tell)
+  } catch (failure) {
+    tell(failure)
+  }
+}
+
+/** Shows why a game could not be put aside, and makes it the failure's message. */
+function tell(failure: unknown) {
+  const key = failure instanceof QueueFailure ? problems[failure.code] : 'storageError'
+  show('error', key)
+  if (failure instanceof QueueFailure) failure.message = say(words[key], pageLang())
+}
+
 /** Takes a finished game; it is safe on the device before anything is sent. */
 export async function saveResult(result: unknown) {
   const account = active()
@@ -122,25 +157,22 @@ export async function saveResult(result: unknown) {
     if (!payload || !isOwn) throw new QueueFailure('INVALID_RESULT')
 
     const { attemptId } = payload
-    const find = () => readPending().find(entry => isOf(entry, account) && entry.payload.attemptId === attemptId)
+    const game = { account, payload }
     acknowledged.delete(attemptId)
-    let tries = 0
-    do {
-      await addPending(account, payload)
-      show('pending', 'pending')
-      await upload()
-      // Another tab may have written over the list, or someone cleared it: what nobody acknowledged goes once more.
-    } while (!find() && !acknowledged.has(attemptId) && ++tries < 2)
-    const entry = find()
+    await keepAndSend(game)
+    // Another tab may have sent it, or someone cleared the list: what this page saw no answer to goes once more.
+    if (isLost(game)) await keepAndSend(game)
+    if (isLost(game)) throw new QueueFailure('STORAGE_ERROR')
+    const saved = acknowledged.has(attemptId)
+    const entry = saved ? undefined : waiting(game)
     return {
-      saved: !entry,
+      saved,
       queued: entry !== undefined,
       blocked: entry?.error !== undefined,
       pendingCount: page.status.pendingCount,
     }
   } catch (failure) {
-    show('error', failure instanceof QueueFailure ? problems[failure.code] : 'storageError')
-    if (failure instanceof QueueFailure) failure.message = say(message(), pageLang())
+    tell(failure)
     throw failure
   }
 }

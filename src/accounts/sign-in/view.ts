@@ -165,6 +165,7 @@ let message: Word | undefined
 /** Shows a message, or none; with `focus` a reader hears it at once. */
 export function tell(key?: Word, kind: 'info' | 'success' | 'error' = 'info', focus = false): void {
   message = key
+  at.formDescription.after(at.authStatus)
   at.authStatus.dataset.kind = kind
   at.authStatus.setAttribute('role', kind === 'error' ? 'alert' : 'status')
   write(at.authStatus, key ? t(key) : '')
@@ -187,6 +188,9 @@ export function render(): void {
   const isEntry = mode === 'login' || mode === 'register'
   const isRecovery = mode === 'forgot' || mode === 'recover'
   at.accountChoices.hidden = !isEntry
+  // Most who come have an account: signing in stands first, and who is new finds the choices below it.
+  const above = mode === 'login' ? at.schoolForm : at.accountTabs
+  if (above.nextElementSibling !== at.accountChoices) above.after(at.accountChoices)
   at.accountTabs.hidden = !isEntry
   at.recoveryMethods.hidden = !isRecovery
   at.backToLogin.hidden = isEntry || mode === 'session'

@@ -123,7 +123,7 @@ export const words = {
   ],
   resetTitle: ['नया पासवर्ड चुनें', 'Choose a new password'],
   resetDescription: [
-    'नया पासवर्ड सहेजने के बाद फिर से प्रवेश करें। बाकी सभी जगह से यह खाता अपने आप बाहर निकल जाएगा।',
+    'नया पासवर्ड सहेजने के बाद फिर से प्रवेश करें। जहाँ-जहाँ यह खाता खुला है, वहाँ भी फिर से प्रवेश करना होगा।',
     'After saving your new password, sign in again. All previous sign-in sessions will end.',
   ],
   personalSessionTitle: ['आपका प्रवेश हो गया है', 'You are signed in'],
@@ -146,7 +146,7 @@ export const words = {
     'Your email and contact number are used for account access, recovery and service updates. Registration details are visible to the Lumora owner.',
   ],
   individualPrivacy: [
-    'ईमेल देने पर सत्यापन लिंक भेजा जाएगा। केवल यूज़र आईडी से खाता बनाने पर पासवर्ड के लिए रिकवरी कोड मिलेगा।',
+    'ईमेल देने पर सत्यापन लिंक भेजा जाएगा। केवल यूज़र आईडी से खाता बनाने पर एक रिकवरी कोड मिलेगा, जो पासवर्ड भूलने पर काम आएगा।',
     'If you add an email, we send a verification link. With a user ID alone, you receive a password recovery code.',
   ],
   loginSubmit: ['प्रवेश करें', 'Sign in'],
