@@ -27,6 +27,7 @@ export default async function build() {
     ...(['hi', 'en'] as const).map(lang => [manifestName(lang), text(JSON.stringify(manifest(lang)))] as const),
   ])
   for (const page of pages) site.set(page.file, text(await written(page, site)))
+  site.set('sw.js', await offlineWorker(site))
   await publish(site)
   const waiting = new Set(pages.flatMap(page => page.scripts).filter(script => !isWritten(script)))
   const missing = waiting.size ? `; ${waiting.size} scripts are still to be written` : ''
@@ -92,6 +93,32 @@ async function written(page: Page, site: Files) {
       if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)
       return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content)}` : ''}"`
     })
+}
+
+/** The worker that keeps the game on a device, with the names of all that the game needs there. */
+async function offlineWorker(site: Files) {
+  const named = ['index.html', 'english.html'].flatMap(page =>
+    [...String(Buffer.from(site.get(page) ?? [])).matchAll(/(?:href|src)="([\w.-]+)(\?v=\w+)"/g)].map(
+      ([, name, query]) => [name, query],
+    ),
+  )
+  const others = [...site.keys()].filter(name => /^(fonts|sounds)\//.test(name)).map(name => [name, ''])
+  const files = new Map([...named, ...others].map(([name, query]) => [name, `/${name}${query}`]))
+  const release = createHash('sha256')
+  for (const name of ['index.html', 'english.html', ...files.keys()]) release.update(site.get(name) ?? '')
+  const { outputFiles } = await esbuild.build({
+    entryPoints: ['src/game/sw.ts'],
+    write: false,
+    bundle: true,
+    format: 'iife',
+    minify: true,
+    target: browsers,
+    define: {
+      FILES: JSON.stringify(['/', '/english', ...files.values()]),
+      RELEASE: JSON.stringify(release.digest('hex').slice(0, 12)),
+    },
+  })
+  return outputFiles[0].contents
 }
 
 /** A time that stands for a file's content, in whole seconds. */

@@ -23,14 +23,18 @@ export function write(element: HTMLElement, text: Text): void {
   } else {
     ;[element.dataset.hi, element.dataset.en] = text
   }
-  element.textContent = say(text, pageLang())
+  put(element, say(text, pageLang()))
+}
+
+function put(element: HTMLElement, text: string) {
+  if (element instanceof HTMLOptGroupElement) element.label = text
+  else element.textContent = text
 }
 
 /** Changes the language of everything on the page, and of the links that carry it. */
 export function speak(lang: Lang): void {
   document.documentElement.lang = lang
-  for (const element of document.querySelectorAll<HTMLElement>('[data-en]'))
-    element.textContent = element.dataset[lang] ?? ''
+  for (const element of document.querySelectorAll<HTMLElement>('[data-en]')) put(element, element.dataset[lang] ?? '')
   for (const link of document.querySelectorAll<HTMLAnchorElement>('a[href*="lang="]'))
     link.href = link.href.replace(/([?&]lang=)\w+/, `$1${lang}`)
 }
@@ -50,12 +54,20 @@ export function h<Tag extends keyof HTMLElementTagNameMap>(
   return element
 }
 
+type Option = readonly [value: string, text: Text, group?: Text]
+
 /** Fills a select; its choice stays when it is still offered, else the first one is taken. */
-export function fillSelect(
-  select: HTMLSelectElement,
-  options: readonly (readonly [value: string, text: Text])[],
-): void {
+export function fillSelect(select: HTMLSelectElement, options: readonly Option[]): void {
   const chosen = select.value
-  select.replaceChildren(...options.map(([value, text]) => h('option', { value }, text)))
-  select.value = options.some(([value]) => value === chosen) ? chosen : (options[0]?.[0] ?? '')
+  select.replaceChildren()
+  let group: Text | undefined
+  let place: HTMLElement = select
+  for (const [value, text, under] of options) {
+    if (String(under) !== String(group)) {
+      group = under
+      place = under ? select.appendChild(h('optgroup', {}, under)) : select
+    }
+    place.append(h('option', { value }, text))
+  }
+  if (options.some(([value]) => value === chosen)) select.value = chosen
 }

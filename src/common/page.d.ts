@@ -1,14 +1,17 @@
 import type { PresenceService } from '../accounts/presence'
 import type { AccountLink } from '../accounts/school-game'
 import type { ResultsReport } from '../accounts/staff/results-report'
+import type { ActivityService } from '../activities/math-activities'
+import type { PracticeService } from '../activities/written-practice'
 import type { Books, Chapter, Syllabus } from '../catalogue/book'
 import type { CloseOptions } from '../engine/close-options'
 import type { CloseSymbols } from '../engine/close-symbolic-options'
 import type { FormatService } from '../engine/question-formats'
 import type { ContentService } from '../engine/vondra-content'
+import type { FigureService } from '../figures/math-figures'
+import type { TestRequest } from '../game-page/papers'
 import type { SoundService } from '../game-page/sound/player'
 import type { QuestionBank } from './bank'
-import type { Figure } from './figure'
 import type { QuizQuestion, WorkedExample } from './question'
 import type { Lang } from './text'
 
@@ -30,7 +33,11 @@ declare global {
   var CloseMathOptions: CloseOptions | undefined
   var VondraContent: ContentService | undefined
   var QuestionFormats: FormatService | undefined
-  var MathFigures: { fromQuestion(question: QuizQuestion): Figure | null } | undefined
+  var MathFigures: FigureService | undefined
+  var MathActivities: ActivityService | undefined
+  var WrittenPractice: PracticeService | undefined
+  var VondraTests: { download(request: TestRequest): Promise<unknown> } | undefined
+  var VondraGame: unknown
   /** Makers of examples for single formulas, by topic id, "/" and the formula's index. */
   var VONDRA_FORMULA_EXAMPLES: Record<string, (current: QuizQuestion) => WorkedExample[]> | undefined
   var VondraExamples: { generate(question: QuizQuestion, request: ExampleRequest): WorkedExample[] } | undefined

@@ -23,3 +23,6 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
       return typeof value === 'number' ? String(value) : say(value, lang)
     }),
   )
+
+/** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
+export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`

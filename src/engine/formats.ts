@@ -2,11 +2,14 @@ import type { QuestionView, QuizQuestion } from '../common/question'
 import type { Lang } from '../common/text'
 import { westernDigits } from './number-text'
 
+/** What a question needs to be asked in another form. */
+type Askable = QuestionView & Partial<Pick<QuizQuestion, 'other' | 'format'>>
+
 const bareCalculation = /^\s*[+−-]?\d+(?:\.\d+)?\s*[+×÷−*/-]\s*[+−-]?\d+(?:\.\d+)?\s*=?\s*\?\s*$/
 const plainDecimal = /^-?\d+(?:\.\d+)?$/
 
 /** Turns a question into a number blank or a true/false claim; one that fits neither stays as it is. */
-export function alternate(q: QuizQuestion, seed: number, lang: Lang): QuizQuestion {
+export function alternate<Asked extends Askable>(q: Asked, seed: number, lang: Lang): Asked {
   if (bareCalculation.test(q.q) && plainDecimal.test(q.correct)) return { ...q, format: 'fill' }
   const index = q.opts.indexOf(q.correct)
   if (index < 0 || !q.other) return q

@@ -60,8 +60,15 @@ const accountPage = (name: string, ...scripts: string[]): Page => ({
 })
 
 export const pages: readonly Page[] = [
-  { file: 'index.html', template: 'game.html', lang: 'hi', scripts: gameScripts },
-  { file: 'english.html', template: 'game.html', lang: 'en', scripts: gameScripts },
+  { file: 'index.html', template: 'game.html', lang: 'hi', bothLanguages: true, scripts: gameScripts },
+  { file: 'english.html', template: 'game.html', lang: 'en', bothLanguages: true, scripts: gameScripts },
+  { file: 'download.html', template: 'download.html', lang: 'hi', scripts: ['game-page/sound', 'game-page/download'] },
+  {
+    file: 'download-en.html',
+    template: 'download.html',
+    lang: 'en',
+    scripts: ['game-page/sound', 'game-page/download'],
+  },
   accountPage('school', 'accounts/school'),
   accountPage('student', 'accounts/presence', 'accounts/student'),
   accountPage('students', 'accounts/presence', 'accounts/students'),

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
 import { expectAccessible, signUp, test } from './visit'
@@ -14,12 +15,32 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
   })
 })
 
-test('a second visit asks only whether the page is still the same', async ({ device, page, site }) => {
+/** Waits until the device keeps the game, and tells under which release. */
+const release = (page: Page) =>
+  page.evaluate(async () => {
+    await navigator.serviceWorker.ready
+    while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
+    return (await caches.keys()).join()
+  })
+
+test('a second visit asks for no page, and a new release takes the place of the old one', async ({
+  device,
+  page,
+  site,
+}) => {
   await signUp(device, 'again')
-  await page.goto('/', { waitUntil: 'networkidle' })
+  await page.goto('/')
+  const first = await release(page)
   site.log.length = 0
-  await page.goto('/english')
-  await page.goto('/', { waitUntil: 'networkidle' })
-  const asked = site.log.map(line => line.split(' ').slice(1, 4).join(' ')).filter(line => !line.includes('/api/'))
-  expect(asked).toEqual(['GET /english 200', 'GET / 304'])
+  await page.goto('/english', { waitUntil: 'networkidle' })
+  await page.goto('/?lang=hi', { waitUntil: 'networkidle' })
+  expect(site.log.filter(line => !/ \/(api\/|sw\.js)/.test(line))).toEqual([])
+
+  const worker = await (await fetch(`${site.address}/sw.js`)).text()
+  const name = first.replace('lumora-', '')
+  await device.route('**/sw.js?next', route =>
+    route.fulfill({ contentType: 'text/javascript', body: worker.replace(name, 'next') }),
+  )
+  await page.evaluate(() => navigator.serviceWorker.register('/sw.js?next'))
+  await expect.poll(() => release(page)).toBe('lumora-next')
 })

@@ -5,6 +5,7 @@ import type { Figure } from '../../src/common/figure'
 import type { QuizQuestion, WorkedExample } from '../../src/common/question'
 import type { RandomInt } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
+import type { FigureService } from '../../src/figures/math-figures'
 import '../../src/engine/close-options'
 import '../../src/engine/vondra-content'
 import type { ContentService } from '../../src/engine/vondra-content'
@@ -227,7 +228,8 @@ test('a question carries what its topic and the figure service add', () => {
   const drawn: Figure = { alt: ['तीर', 'an arrow'], shapes: [] }
   const make = () => sample('?', ['1', '2', '3', '4'], { variant: 3, figureKey: 'k' })
   load([counting('one', { make, exampleTopicId: 'source' })], [])
-  globalThis.MathFigures = { fromQuestion: question => (question.canonical.q === '?' ? drawn : null) }
+  const fromQuestion: FigureService['fromQuestion'] = ({ canonical }) => (canonical?.q === '?' ? drawn : null)
+  globalThis.MathFigures = { fromQuestion } as FigureService
   expect(content.question({ grade: 7 })).toMatchObject({
     variant: 3,
     practiceKey: '?|k',

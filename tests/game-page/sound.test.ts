@@ -1,6 +1,6 @@
-import type { BrowserContext, Page } from 'playwright-core'
-import { beforeEach, expect } from 'vitest'
-import { signUp, test } from '../browser/visit'
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { test } from '../browser/visit'
 
 /** Makes a page write down the cues that it plays, as "tap", and those that it cuts off, as "-tap". */
 function listen() {
@@ -18,11 +18,8 @@ const heard = (page: Page) => page.evaluate(() => (globalThis as unknown as { he
 
 async function open(page: Page) {
   await page.addInitScript(listen)
-  await page.goto('/')
+  await page.goto('/download')
 }
-
-let learners = 0
-beforeEach<{ device: BrowserContext }>(({ device }) => signUp(device, `listener-${++learners}`))
 
 const controls = `
   <button id="plain">Plain</button>
@@ -106,14 +103,14 @@ test('a plain click on a link to another page is heard before the page goes; eve
     click('<a href="english.html" download>')
     click('<a href="english.html" target="_blank">')
     click('<a href="english.html" id="language-switch">')
-    click('<a href="/?lang=en">')
+    click('<a href="/download?lang=en">')
     click('<a href="https://example.org/other">')
     return delays
   })
   expect(delays).toEqual([75, ...Array(6).fill(undefined)])
   await page.reload()
-  await page.click('a[href^="english"]')
-  await page.waitForURL('**/english.html')
+  await page.click('a[href^="download-en"]')
+  await page.waitForURL('**/download-en.html')
 })
 
 test('a cue is fetched ahead, and a missing one leaves the others', async ({ device }) => {
@@ -128,7 +125,7 @@ test('a cue is fetched ahead, and a missing one leaves the others', async ({ dev
       start.apply(this, when)
     }
   })
-  await page.goto('/', { waitUntil: 'networkidle' })
+  await page.goto('/download', { waitUntil: 'networkidle' })
   await page.click('h1')
   const lengths = await page.evaluate(() => {
     NimbrelSound?.play('tap')

@@ -1,6 +1,6 @@
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { counted, countFrom, identify, nquiz, numberQuiz, pick, quiz } from './frame'
+import { countFrom, identify, nquiz, numberQuiz, pick, quiz } from './frame'
 import { flatNames } from './names'
 import { groupMeasure, groupTable, weekdays } from './shared'
 

@@ -1,6 +1,6 @@
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { clock, counted, identify, nquiz, numberQuiz, pick, quiz } from './frame'
+import { clock, identify, nquiz, numberQuiz, pick, quiz } from './frame'
 import { flatNames, rupees } from './names'
 import { groupMeasure, groupTable, solids, weekdays } from './shared'
 

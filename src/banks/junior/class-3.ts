@@ -1,8 +1,8 @@
 import { days } from '../../common/days'
 import type { RandomInt } from '../../common/random'
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
-import { clock, counted, nquiz, numberQuiz, pick, quiz } from './frame'
+import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
 import { centimetres, metres, rupees } from './names'
 import { moneySum, rounded, sequence, solids, turnQuestion } from './shared'
 

@@ -1,7 +1,7 @@
 import type { RandomInt } from '../../common/random'
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
-import { clock, counted, nquiz, numberQuiz, pick, quiz } from './frame'
+import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
 import { angleClasses, centimetres, metres } from './names'
 import { circleDiameter, groupTable, lineSym, moneySum, multiplyTwo, sequence } from './shared'
 

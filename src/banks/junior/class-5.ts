@@ -1,6 +1,6 @@
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { counted, identify, nquiz, pick, quiz } from './frame'
+import { identify, nquiz, pick, quiz } from './frame'
 import { flatNames, metres } from './names'
 import { circleDiameter, lineSym, multiplyTwo, rounded, turnQuestion } from './shared'
 

@@ -48,9 +48,6 @@ export const pick = <T>(r: RandomInt, list: readonly T[]): T => list[r(0, list.l
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
 
-/** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
-export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`
-
 /** The whole numbers from first to last, up or down, written with commas. */
 export function countFrom(first: number, last: number): string {
   const step = last < first ? -1 : 1

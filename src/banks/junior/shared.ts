@@ -1,8 +1,8 @@
 import { days } from '../../common/days'
 import type { RandomInt } from '../../common/random'
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Exercise } from '../../common/topic'
-import { counted, identify, nquiz, pick, quiz } from './frame'
+import { identify, nquiz, pick, quiz } from './frame'
 import { centimetres, directional, rupees, solidNames } from './names'
 
 // Generators that topics of several classes share, each with ranges of its own.

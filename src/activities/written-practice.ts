@@ -1,0 +1,124 @@
+import { elements, fillSelect, pageLang, write } from '../common/dom'
+import type { Level } from '../common/random'
+import type { Lang } from '../common/text'
+import type { SoundCue } from '../game-page/sound/player'
+import { type ActivityPair, labels, variantsOf, type WrittenActivity } from './activity'
+
+const mostRemembered = 2000
+
+const at = elements({
+  syllabus: HTMLSelectElement,
+  grade: HTMLSelectElement,
+  chapter: HTMLSelectElement,
+  level: HTMLSelectElement,
+  writtenPractice: HTMLElement,
+  activityType: HTMLSelectElement,
+  nextActivity: HTMLButtonElement,
+  activityBody: HTMLElement,
+  activityPrompt: HTMLElement,
+  activityFigure: HTMLElement,
+  activityDraft: HTMLTextAreaElement,
+  activityTranslate: HTMLButtonElement,
+  activityReveal: HTMLButtonElement,
+  activitySolution: HTMLElement,
+  paperFormat: HTMLSelectElement,
+})
+
+let scope = ''
+let pool: WrittenActivity[] = []
+let shown: ActivityPair | undefined
+/** The learner reads the task in the language that the page doesn't speak. */
+let isTranslated = false
+/** English questions that were shown already. */
+let seen = new Set<string>()
+
+const sound = (cue: SoundCue) => globalThis.NimbrelSound?.play(cue)
+
+function reset() {
+  shown = undefined
+  isTranslated = false
+  at.activityBody.hidden = true
+  at.activityDraft.value = ''
+}
+
+/** Follows the form: its syllabus, class, chapter and language. */
+function refresh() {
+  const [board, grade, chapter] = [at.syllabus.value, at.grade.value, at.chapter.value]
+  const next = [board, grade, chapter].join('/')
+  if (next !== scope) reset()
+  scope = next
+  const activities = globalThis.MathActivities
+  pool = activities?.list(board, grade, chapter) ?? []
+  at.writtenPractice.hidden = !pool.length
+  const types = Object.entries(labels).filter(([type]) => pool.some(activity => activity.type === type))
+  fillSelect(at.activityType, [['all', ['सभी प्रकार', 'All types']], ...types])
+  const hasWritten = Boolean(activities?.list(board, grade, 'all').length)
+  fillSelect(at.paperFormat, [
+    ['choice', ['सही उत्तर पर गोला लगाएँ (बहुविकल्पीय)', 'Circle the answer (multiple choice)']],
+    ['objective', ['विविध वस्तुनिष्ठ प्रश्न', 'Varied objective questions']],
+    ...(hasWritten
+      ? ([
+          ['mixed', ['मिश्रित · विकल्प और लिखित', 'Mixed · multiple choice and written']],
+          ['written', ['लिखित प्रश्न', 'Written questions']],
+        ] as const)
+      : []),
+  ])
+  draw()
+}
+
+function draw() {
+  if (!shown) return
+  const other: Lang = pageLang() === 'en' ? 'hi' : 'en'
+  const lang = isTranslated ? other : pageLang()
+  globalThis.MathFigures?.show(at.activityFigure, shown.visual, lang)
+  write(at.activityPrompt, shown[lang].question)
+  write(at.activitySolution, shown[lang].solution)
+  for (const text of [at.activityPrompt, at.activitySolution]) text.lang = lang
+  write(at.activityTranslate, lang === 'en' ? 'हिंदी में देखें' : 'Read in English')
+}
+
+/** A task that was not shown yet, from a random place on; when all were, the last one looked at. */
+function choose(): ActivityPair | undefined {
+  const type = at.activityType.value
+  const candidates = pool
+    .filter(activity => type === 'all' || activity.type === type)
+    .flatMap(activity => Array.from({ length: variantsOf(activity) }, (_, place) => [activity, place + 2] as const))
+  const start = crypto.getRandomValues(new Uint32Array(1))[0] % candidates.length
+  let pair: ActivityPair | undefined
+  for (const [activity, n] of [...candidates.slice(start), ...candidates.slice(0, start)]) {
+    pair = globalThis.MathActivities?.render(activity, n, at.level.value as Level)
+    if (pair && !seen.has(pair.en.question)) break
+  }
+  return pair
+}
+
+at.nextActivity.addEventListener('click', () => {
+  const next = choose()
+  if (!next) return
+  seen.add(next.en.question)
+  if (seen.size > mostRemembered) seen = new Set([next.en.question])
+  shown = next
+  isTranslated = false
+  at.activityDraft.value = ''
+  at.activitySolution.hidden = true
+  at.activityBody.hidden = false
+  draw()
+  sound('next')
+})
+
+at.activityTranslate.addEventListener('click', () => {
+  isTranslated = !isTranslated
+  draw()
+  sound('tap')
+})
+
+at.activityReveal.addEventListener('click', () => {
+  at.activitySolution.hidden = !at.activitySolution.hidden
+  sound('hint')
+})
+
+at.activityType.addEventListener('change', reset)
+
+const service = { refresh }
+export type PracticeService = typeof service
+globalThis.WrittenPractice = service

@@ -1,0 +1,36 @@
+import { write } from '../common/dom'
+import { store, stored } from '../common/storage'
+import type { Text } from '../common/text'
+import { at, show } from './page'
+
+/** The account that plays, if one is signed in. */
+export const account = () => globalThis.SchoolGame?.current() ?? null
+
+/** Where the device keeps something for one account. */
+export const keyOf = (name: 'settings' | 'recent-questions' | 'records', actorId: string): string =>
+  `vondra:${name}:${actorId}`
+
+/** What the device keeps for the signed-in account. */
+export function ofAccount<Value>(name: Parameters<typeof keyOf>[0], fallback: Value): Value {
+  const known = account()
+  return known ? stored(keyOf(name, known.actorId), fallback) : fallback
+}
+
+/** A list that the device keeps; edited storage may hold anything. */
+export function keptList<Item>(name: Parameters<typeof keyOf>[0], actorId: string): Item[] {
+  const list = stored<unknown>(keyOf(name, actorId), [])
+  return Array.isArray(list) ? list : []
+}
+
+export const keepList = (
+  name: Parameters<typeof keyOf>[0],
+  actorId: string,
+  list: readonly unknown[],
+  most: number,
+): void => store(keyOf(name, actorId), list.slice(0, most))
+
+/** Shows on the home screen why something can't begin. */
+export function refuse(reason: Text): void {
+  show('home')
+  write(at.setupError, reason)
+}

@@ -1,0 +1,41 @@
+import { shuffle } from '../common/random'
+import type { Asked } from './game'
+
+const triesInTopic = 40
+const tries = 80
+const seenInGame = 100
+const seenBefore = 10
+
+/** By this a question counts as the same one, in this game and in later ones. */
+export const questionKey = ({ practiceKey, canonical, q }: Asked): string => practiceKey ?? canonical?.q ?? q
+
+export const shuffled = <T>(list: readonly T[]): T[] =>
+  shuffle([...list], (low, high) => low + Math.floor(Math.random() * (high - low + 1)))
+
+/** The questions of a game: its topics in turn, and as few as possible that the learner has met before. */
+export function chooseQuestions(
+  { topics, count, seed }: { topics: readonly string[]; count: number; seed: number },
+  ask: (topic: string, seed: number) => Asked,
+  recent: readonly string[],
+): Asked[] {
+  const order = shuffled(topics)
+  if (!order.length) throw new Error('No questions are available for this chapter.')
+  const known = new Set(recent)
+  const used = new Set<string>()
+
+  function forSlot(slot: number): Asked {
+    let best: { question: Asked; key: string; penalty: number } | undefined
+    for (let attempt = 0; attempt < tries && best?.penalty !== 0; attempt++) {
+      const turn = slot + (attempt < triesInTopic ? 0 : attempt)
+      const question = ask(order[turn % order.length], (seed + 7919 * slot + 104729 * attempt) >>> 0)
+      const key = questionKey(question)
+      const penalty = (used.has(key) ? seenInGame : 0) + (known.has(key) ? seenBefore : 0)
+      if (!best || penalty < best.penalty) best = { question, key, penalty }
+    }
+    if (!best) throw new Error('A game asks at least one question.')
+    used.add(best.key)
+    return best.question
+  }
+
+  return shuffled(Array.from({ length: count }, (_, slot) => forSlot(slot)))
+}

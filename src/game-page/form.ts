@@ -1,0 +1,248 @@
+import { fillSelect, pageLang, write } from '../common/dom'
+import type { Level } from '../common/random'
+import { type Lang, type Pair, say, type Text } from '../common/text'
+import type { ChapterItem, TopicItem } from '../engine/chapters'
+import { at, randomSeed } from './page'
+import { listTestChapters } from './papers'
+import { activateSyllabus, refreshClass1Choice, syllabuses } from './syllabus'
+import { challenge } from './tables'
+
+// The setup form is its own state: what is chosen stands in its selects, and is read from there.
+
+/** What a game, a lesson or a test paper is made from. */
+export type GameSettings = {
+  quizFormat: 'choice' | 'varied'
+  syllabus: string
+  syllabusLabel: string
+  /** "1" to "12", or "tables". */
+  grade: string
+  chapter: string
+  topic: string
+  level: Level
+  count: number
+  /** For each question; 0 without a limit. */
+  seconds: number
+  lang: Lang
+  student: string
+  studentCode: string
+  chapterLabel: string
+  topicLabel: string
+  levelLabel: string
+  tableMode: 'range' | 'single'
+  from: number
+  to: number
+  table: number
+  seed: number
+}
+
+const numbered = (numbers: readonly number[], text: (number: number) => Text) =>
+  numbers.map(number => [String(number), text(number)] as const)
+
+const seconds = (number: number): Pair =>
+  number ? [`${number} सेकंड`, `${number} seconds`] : ['बिना समय सीमा', 'No time limit']
+
+const levelOptions = [
+  ['easy', ['आसान', 'Easy']],
+  ['normal', ['सामान्य', 'Normal']],
+  ['medium', ['मध्यम', 'Medium']],
+  ['expert', ['बहुत कठिन', 'Expert']],
+] as const
+
+const formats = [
+  ['choice', ['चार विकल्प · A, B, C, D', 'Four choices · A, B, C, D']],
+  ['varied', ['मिश्रित · विकल्प, सही/गलत और खाली स्थान', 'Mixed · choices, true/false and number blanks']],
+] as const
+
+const tables = Array.from({ length: 20 }, (_, place) => place + 1)
+
+/** Fills the lists that never change, with the choices for a first game. */
+export function fillForm(): void {
+  fillSelect(at.level, levelOptions)
+  fillSelect(at.testLevel, levelOptions)
+  fillSelect(
+    at.count,
+    numbered([10, 20, 30, 40], count => [`${count} सवाल`, `${count} questions`]),
+  )
+  fillSelect(at.quizSeconds, numbered([0, 5, 10, 20, 30, 45, 60, 90], seconds))
+  fillSelect(at.tableSeconds, numbered([5, 10, 20, 30, 60, 90], seconds))
+  fillSelect(at.tableMode, [
+    ['range', ['रेंज चुनें (जैसे 2–10)', 'Choose range (e.g. 2–10)']],
+    ['single', ['सिर्फ एक पहाड़ा', 'One table only']],
+  ])
+  fillSelect(at.tableFrom, numbered(tables, String))
+  fillSelect(at.tableTo, numbered(tables, String))
+  fillSelect(
+    at.tableSelect,
+    numbered(tables, table => [`${table} का पहाड़ा`, `${table} times table`]),
+  )
+  for (const [select, value] of [
+    [at.count, '20'],
+    [at.quizSeconds, '30'],
+    [at.tableSeconds, '30'],
+    [at.tableTo, '15'],
+    [at.tableSelect, '2'],
+    [at.level, 'normal'],
+    [at.testLevel, 'normal'],
+  ] as const)
+    select.value = value
+}
+
+type Both<Item> = readonly [hi: Item, en: Item]
+
+/** What the engine lists in each language, side by side: the same things in the same order. */
+function inBoth<Item>(list: (lang: Lang) => readonly Item[]): Both<Item>[] {
+  const english = list('en')
+  return list('hi').map((item, place) => [item, english[place]])
+}
+
+const chapterItems = () => inBoth<ChapterItem>(lang => globalThis.VondraContent?.chapters(at.grade.value, lang) ?? [])
+
+export const topicItems = (): Both<TopicItem>[] =>
+  inBoth(lang => globalThis.VondraContent?.topics(at.grade.value, at.chapter.value, lang) ?? [])
+
+export function refreshClasses(): void {
+  const classes = inBoth(lang => globalThis.VondraContent?.grades(lang) ?? [])
+  fillSelect(at.grade, [
+    ...classes.map(([hi, en]) => [hi.id, [hi.label, en.label]] as const),
+    ...(at.syllabus.value === 'brisca'
+      ? []
+      : [['tables', ['🎯 पहाड़ा चैलेंज (1–20)', '🎯 Tables Challenge (1–20)']] as const]),
+  ])
+  refreshChapters()
+}
+
+export function refreshChapters(): void {
+  const isTables = at.grade.value === 'tables'
+  at.tablesSetup.hidden = !isTables
+  for (const part of [at.curriculumSetup, at.quizTimerSetup, at.testSetup]) part.hidden = isTables
+  if (!isTables)
+    fillSelect(at.chapter, [
+      ['all', ['सभी अध्याय (मिश्रित अभ्यास)', 'All chapters (mixed practice)']],
+      ...chapterItems().map(item => [item[0].id, chapterLabel(item), schoolBook(item)] as const),
+    ])
+  refreshTopics()
+  refreshTables()
+}
+
+const schoolBook = ([hi, en]: Both<ChapterItem>): Pair | undefined =>
+  hi.schoolBook && en.schoolBook ? [hi.schoolBook, en.schoolBook] : undefined
+
+function chapterLabel([hi, en]: Both<ChapterItem>): Pair {
+  const { id, schoolBook, schoolChapter: lesson, supplement } = hi
+  const [inHindi, inEnglish] = lesson
+    ? [`पाठ ${lesson} · `, `Ch. ${lesson} · `]
+    : supplement
+      ? ['बोर्ड की इकाई · ', 'Board unit · ']
+      : schoolBook || id === 'extra'
+        ? ['', '']
+        : [`${id}. `, `${id}. `]
+  return [inHindi + hi.label, inEnglish + en.label]
+}
+
+export function refreshTopics(): void {
+  refreshClass1Choice()
+  if (at.grade.value === 'tables') {
+    refreshFormats(false)
+    return
+  }
+  const chapters = chapterItems()
+  const chapter = chapters.find(([{ id }]) => id === at.chapter.value)
+  refreshFormats(Boolean(chapter && schoolBook(chapter)))
+  write(at.chapterBookTitle, chapter ? bookLine(chapter) : '')
+  at.chapterBookTitle.hidden = !at.chapterBookTitle.textContent
+  fillSelect(at.topic, [
+    ['all', ['सभी विषय (मिश्रित अभ्यास)', 'All topics (mixed practice)']],
+    ...topicItems().map(([hi, en]) => [hi.id, [hi.label, en.label]] as const),
+  ])
+  listTestChapters(
+    chapters
+      .filter(([{ id }]) => id !== 'extra')
+      .map(each => ({ id: each[0].id, label: chapterLabel(each), book: schoolBook(each) })),
+    at.chapter.value,
+  )
+  globalThis.WrittenPractice?.refresh()
+}
+
+/** Where a chapter is named by its subject, or stands in a school's own book, the line tells its book's words. */
+function bookLine(chapter: Both<ChapterItem>): Text {
+  const [hi, en] = chapter
+  const own = schoolBook(chapter)
+  if (own) return own
+  if (!hi.bookTitle || hi.bookTitle === hi.label) return ''
+  return [`किताब में: ${hi.bookTitle}`, `In your textbook: ${en.bookTitle}`]
+}
+
+/** A school's own book has four-choice questions only; a format chosen before comes back after it. */
+function refreshFormats(isSchoolBook: boolean) {
+  const wasRestricted = at.quizFormat.length === 1
+  if (isSchoolBook && !wasRestricted) at.quizFormat.dataset.previousFormat = at.quizFormat.value
+  fillSelect(at.quizFormat, isSchoolBook ? formats.slice(0, 1) : formats)
+  if (!isSchoolBook && wasRestricted && at.quizFormat.dataset.previousFormat === 'varied')
+    at.quizFormat.value = 'varied'
+}
+
+export function refreshTables(): void {
+  at.tableRangeControls.hidden = at.tableMode.value !== 'range'
+  at.tableSingleControls.hidden = at.tableMode.value !== 'single'
+}
+
+/** The text of the chosen option, after its group's. */
+export function chosenLabel(select: HTMLSelectElement): string {
+  const [option] = select.selectedOptions
+  if (!option) return ''
+  const group = option.parentElement
+  const text = option.textContent ?? ''
+  return group instanceof HTMLOptGroupElement ? `${group.label} · ${text}` : text
+}
+
+export function readSettings(): GameSettings {
+  const isTables = at.grade.value === 'tables'
+  const lang = pageLang()
+  const tableMode = at.tableMode.value as GameSettings['tableMode']
+  const [from, to, table] = [at.tableFrom, at.tableTo, at.tableSelect].map(({ value }) => Number(value))
+  const range: Pair = [`${from}–${to} के पहाड़े`, `${from}–${to} times tables`]
+  const tablesLabel = tableMode === 'single' ? chosenLabel(at.tableSelect) : say(range, lang)
+  return {
+    quizFormat: at.quizFormat.value as GameSettings['quizFormat'],
+    syllabus: at.syllabus.value,
+    syllabusLabel: chosenLabel(at.syllabus),
+    grade: at.grade.value,
+    chapter: isTables ? 'tables' : at.chapter.value,
+    topic: isTables ? 'tables' : at.topic.value,
+    level: at.level.value as Level,
+    count: Number(at.count.value),
+    seconds: Number((isTables ? at.tableSeconds : at.quizSeconds).value),
+    lang,
+    student: at.studentName.value.trim().normalize('NFC'),
+    studentCode: at.studentCode.value.trim().normalize('NFC'),
+    chapterLabel: isTables ? say(challenge, lang) : chosenLabel(at.chapter),
+    topicLabel: isTables ? tablesLabel : chosenLabel(at.topic),
+    levelLabel: chosenLabel(at.level),
+    tableMode,
+    from,
+    to,
+    table,
+    seed: randomSeed(),
+  }
+}
+
+/** Puts the choices of an earlier game back, as far as they are still offered. */
+export function restoreSettings(saved: Partial<GameSettings>): void {
+  const choose = (select: HTMLSelectElement, value: unknown) => {
+    if ([...select.options].some(option => option.value === String(value))) select.value = String(value)
+  }
+  if (saved.syllabus && Object.keys(syllabuses()).includes(saved.syllabus)) activateSyllabus(saved.syllabus)
+  choose(at.grade, saved.grade)
+  choose(at.quizFormat, saved.quizFormat)
+  choose(at.level, saved.level)
+  choose(at.count, saved.count)
+  choose(at.tableMode, saved.tableMode)
+  choose(at.tableFrom, saved.from)
+  choose(at.tableTo, saved.to)
+  choose(at.tableSelect, saved.table)
+  refreshChapters()
+  choose(at.chapter, saved.chapter)
+  refreshTopics()
+  choose(at.topic, saved.topic)
+  choose(saved.grade === 'tables' ? at.tableSeconds : at.quizSeconds, saved.seconds)
+}

@@ -1,0 +1,42 @@
+import type { QuizQuestion, WorkedExample } from '../common/question'
+import type { GameSettings } from './form'
+import type { Factors } from './tables'
+
+/** A question as a game asks it, from the engine or from the tables. */
+export type Asked = Pick<QuizQuestion, 'q' | 'correct' | 'opts' | 'why' | 'rule' | 'tip' | 'sub' | 'topicId'> &
+  Partial<QuizQuestion> & { factors?: Factors }
+
+/** Who plays, and which game it is, for the account that gets the result. */
+export type Played = GameSettings & {
+  schoolId: string
+  actorId: string
+  role: string
+  studentId?: string
+  attemptId: string
+  startedAt: string
+}
+
+export type Missed = { question: Asked; got: string; expired: boolean }
+
+export type Game = {
+  settings: Played
+  questions: readonly Asked[]
+  index: number
+  score: number
+  missed: Missed[]
+  /** The present question waits for its answer, or was answered; the whole game is over. */
+  phase: 'open' | 'answered' | 'completed'
+  /** The present question's worked examples, once someone asked for them. */
+  examples?: readonly WorkedExample[]
+}
+
+let game: Game | undefined
+
+/** The running or last game. */
+export const currentGame = (): Game | undefined => game
+export const currentQuestion = (): Asked | undefined => game?.questions[game.index]
+
+export function begin(settings: Played, questions: readonly Asked[]): Game {
+  game = { settings, questions, index: 0, score: 0, missed: [], phase: 'open' }
+  return game
+}

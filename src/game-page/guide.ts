@@ -1,0 +1,122 @@
+import { h, pageLang, write } from '../common/dom'
+import type { WorkedExample } from '../common/question'
+import { line } from './explanation'
+import { currentGame, currentQuestion, type Game } from './game'
+import { at, sound } from './page'
+import { clock, resumeClock } from './quiz'
+import { tableExamples } from './tables'
+
+// Worked examples over the game, whose clock rests meanwhile.
+
+let selected = 0
+let focusBefore: Element | null = null
+
+export const isGuideOpen = (): boolean => !at.guideOverlay.hidden
+
+export function openGuide(): void {
+  const game = currentGame()
+  const question = currentQuestion()
+  if (!game || !question) return
+  clock.rest()
+  if (!game.examples?.length) game.examples = examplesFor(game)
+  selected = 0
+  focusBefore = document.activeElement
+  setOpen(true)
+  draw()
+  at.guideClose.focus()
+  sound('hint')
+}
+
+/** The examples help, they don't decide: without them the guide opens with a word on it. */
+function examplesFor(game: Game): readonly WorkedExample[] {
+  const question = game.questions[game.index]
+  try {
+    if (question.factors) return tableExamples(question.factors, pageLang())
+    return globalThis.VondraContent?.examples(question as never) ?? []
+  } catch {
+    return []
+  }
+}
+
+function setOpen(isOpen: boolean) {
+  at.guideOverlay.hidden = !isOpen
+  at.guideOverlay.setAttribute('aria-hidden', String(!isOpen))
+  document.body.classList.toggle('behind', isOpen)
+  for (const part of document.querySelectorAll<HTMLElement>('body > header, body > main')) part.inert = isOpen
+}
+
+export function closeGuide(): void {
+  if (!isGuideOpen()) return
+  setOpen(false)
+  resumeClock()
+  if (focusBefore instanceof HTMLElement) focusBefore.focus()
+  sound('back')
+}
+
+/** Shows the example so many places further on. */
+export function turnGuide(step: number): void {
+  select(selected + step)
+}
+
+function select(place: number) {
+  const count = currentGame()?.examples?.length ?? 0
+  selected = Math.max(0, Math.min(count - 1, place))
+  draw()
+}
+
+function draw() {
+  const examples = currentGame()?.examples ?? []
+  const count = examples.length
+  const example = examples[selected]
+  write(at.guideHeading, [`उदाहरण ${selected + 1} / ${count}`, `Example ${selected + 1} / ${count}`])
+  write(at.guideTopic, currentQuestion()?.sub ?? '')
+  const none = h('p', {}, [
+    'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',
+    'Examples could not be prepared for this topic. Review its rule and working below.',
+  ])
+  at.guideSteps.replaceChildren(...(example ? shown(example) : [none]))
+  const hadFocus = at.guideTabs.contains(document.activeElement)
+  at.guideTabs.replaceChildren(...examples.map((_, place) => tab(place)))
+  at.guidePrev.disabled = selected === 0
+  at.guideNext.disabled = selected >= count - 1
+  const lostFocus = hadFocus || !at.guideOverlay.contains(document.activeElement)
+  if (lostFocus) (at.guideTabs.querySelector<HTMLElement>('[aria-selected="true"]') ?? at.guideClose).focus()
+}
+
+function tab(place: number) {
+  const button = h('button', { type: 'button', onclick: () => select(place) }, String(place + 1))
+  button.setAttribute('role', 'tab')
+  button.setAttribute('aria-selected', String(place === selected))
+  button.setAttribute('aria-label', `${pageLang() === 'en' ? 'Example' : 'उदाहरण'} ${place + 1}`)
+  return button
+}
+
+function shown({ question, questionEn, answer, steps, visual }: WorkedExample) {
+  const asked = line('guide-question', ['📘 उदाहरण का सवाल', '📘 EXAMPLE QUESTION'], question)
+  const figure = asked.appendChild(h('figure', { className: 'math-figure', hidden: true }))
+  const topicId = currentQuestion()?.topicId ?? ''
+  const drawing = visual ?? globalThis.MathFigures?.fromQuestion({ topicId, q: questionEn ?? question })
+  globalThis.MathFigures?.show(figure, drawing, pageLang())
+  return [
+    asked,
+    line('guide-answer', ['✅ पहले उत्तर देखें', '✅ ANSWER FIRST'], answer),
+    ...steps.map((step, place) => line('guide-step', [`🧠 कदम ${place + 1}`, `🧠 STEP ${place + 1}`], step)),
+  ]
+}
+
+/** The keyboard stays in the open guide, and Escape closes it. */
+export function guideKeys(event: KeyboardEvent): void {
+  if (!isGuideOpen()) return
+  if (event.key === 'Escape') {
+    event.preventDefault()
+    closeGuide()
+  }
+  if (event.key !== 'Tab') return
+  const buttons = [...at.guideOverlay.querySelectorAll<HTMLButtonElement>('button:enabled')]
+  const [from, to] = event.shiftKey
+    ? [buttons[0], buttons[buttons.length - 1]]
+    : [buttons[buttons.length - 1], buttons[0]]
+  if (document.activeElement !== from) return
+  event.preventDefault()
+  to.focus()
+}

@@ -1,0 +1,55 @@
+import { h, pageLang, write } from '../common/dom'
+import { account, refuse } from './account'
+import { explanation } from './explanation'
+import { readSettings, topicItems } from './form'
+import { currentQuestion } from './game'
+import { at, randomSeed, show, sound } from './page'
+import { noAccount } from './quiz'
+
+let lessonTopic = ''
+
+/** Shows one question of the chosen topic with its rule and working, before any game. */
+export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
+  await signedIn
+  if (!account()) return refuse(noAccount)
+  try {
+    const { grade, chapter, topic: chosen, level, lang } = readSettings()
+    const topic = chosen === 'all' ? topicItems().find(([{ kind }]) => kind === 'topic')?.[0].id : chosen
+    const question = globalThis.VondraContent?.question({ grade, chapter, topic, level, lang, seed: randomSeed() })
+    if (!question) return
+    lessonTopic = question.topicId
+    write(at.lessonName, question.sub)
+    write(at.lessonText, [question.rule, question.tip].filter(Boolean).join('\n'))
+    const figure = h('figure', { className: 'math-figure', hidden: true })
+    globalThis.MathFigures?.show(figure, question.visual, lang)
+    at.lessonExample.replaceChildren(figure, ...explanation(question))
+    show('lesson')
+    sound('hint')
+  } catch (error) {
+    write(at.setupError, error instanceof Error ? error.message : String(error))
+  }
+}
+
+/** The lesson's whole topic becomes the form's, to be practised. */
+export function chooseLessonTopic(): void {
+  at.topic.value = lessonTopic
+}
+
+/** Shows or hides the question in the other language. */
+export function translate(): void {
+  const question = currentQuestion()
+  if (!question) return
+  if (!at.translationPanel.hidden) {
+    at.translationPanel.hidden = true
+    return
+  }
+  const other = pageLang() === 'en' ? 'hi' : 'en'
+  const { q, opts } = question.other ?? question
+  const choices = question.format === 'fill' ? [] : opts.map((option, place) => `${'ABCD'[place]}. ${option}`)
+  write(at.translationTitle, ['English translation', 'हिंदी अनुवाद'])
+  write(at.translationText, [q, ...choices].join('\n'))
+  at.translationText.lang = other
+  at.translationTitle.lang = other
+  at.translationPanel.hidden = false
+  sound('hint')
+}

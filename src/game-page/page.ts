@@ -1,0 +1,133 @@
+import { elements } from '../common/dom'
+import type { SoundCue } from './sound/player'
+
+export const at = elements({
+  downloadLink: HTMLAnchorElement,
+  home: HTMLElement,
+  who: HTMLElement,
+  studentName: HTMLInputElement,
+  studentCodeLabel: HTMLElement,
+  studentCode: HTMLInputElement,
+  nameHint: HTMLElement,
+  language: HTMLSelectElement,
+  syllabus: HTMLSelectElement,
+  syllabusNote: HTMLElement,
+  grade: HTMLSelectElement,
+  class1SchoolChoice: HTMLElement,
+  class1SchoolHint: HTMLElement,
+  briscaClass1: HTMLButtonElement,
+  tablesSetup: HTMLElement,
+  tableMode: HTMLSelectElement,
+  tableRangeControls: HTMLElement,
+  tableFrom: HTMLSelectElement,
+  tableTo: HTMLSelectElement,
+  tableSingleControls: HTMLElement,
+  tableSelect: HTMLSelectElement,
+  tableSeconds: HTMLSelectElement,
+  curriculumSetup: HTMLElement,
+  chapter: HTMLSelectElement,
+  chapterBookTitle: HTMLElement,
+  topic: HTMLSelectElement,
+  openLesson: HTMLButtonElement,
+  quizFormat: HTMLSelectElement,
+  level: HTMLSelectElement,
+  quizTimerSetup: HTMLElement,
+  quizSeconds: HTMLSelectElement,
+  count: HTMLSelectElement,
+  setupError: HTMLElement,
+  start: HTMLButtonElement,
+  testSetup: HTMLElement,
+  testAll: HTMLButtonElement,
+  testClear: HTMLButtonElement,
+  testChapters: HTMLElement,
+  paperFormat: HTMLSelectElement,
+  testLevel: HTMLSelectElement,
+  testCount: HTMLInputElement,
+  testStudentCount: HTMLInputElement,
+  downloadTests: HTMLButtonElement,
+  downloadAnswerKey: HTMLButtonElement,
+  testProgress: HTMLElement,
+  last: HTMLElement,
+  lesson: HTMLElement,
+  lessonBack: HTMLButtonElement,
+  lessonName: HTMLElement,
+  lessonText: HTMLElement,
+  lessonExample: HTMLElement,
+  lessonPlay: HTMLButtonElement,
+  game: HTMLElement,
+  gameBack: HTMLButtonElement,
+  gameRestart: HTMLButtonElement,
+  chapterBanner: HTMLElement,
+  player: HTMLElement,
+  score: HTMLElement,
+  counter: HTMLElement,
+  fill: HTMLElement,
+  timer: HTMLElement,
+  translateToggle: HTMLButtonElement,
+  guideOpen: HTMLButtonElement,
+  translationPanel: HTMLElement,
+  translationTitle: HTMLElement,
+  translationText: HTMLElement,
+  translationClose: HTMLButtonElement,
+  question: HTMLElement,
+  questionFigure: HTMLElement,
+  answers: HTMLElement,
+  status: HTMLElement,
+  explain: HTMLElement,
+  next: HTMLButtonElement,
+  results: HTMLElement,
+  resultDetails: HTMLElement,
+  final: HTMLElement,
+  summary: HTMLElement,
+  resultSaveStatus: HTMLElement,
+  mistakes: HTMLElement,
+  again: HTMLButtonElement,
+  back: HTMLButtonElement,
+  guideOverlay: HTMLElement,
+  guideHeading: HTMLElement,
+  guideClose: HTMLButtonElement,
+  guideTopic: HTMLElement,
+  guideTabs: HTMLElement,
+  guideSteps: HTMLElement,
+  guidePrev: HTMLButtonElement,
+  guideNext: HTMLButtonElement,
+})
+
+const screens = ['home', 'lesson', 'game', 'results'] as const
+export type Screen = (typeof screens)[number]
+
+export const shownScreen = (): Screen => screens.find(screen => !at[screen].hidden) ?? 'home'
+
+/** Shows one screen in place of the others, from its top. */
+export function show(next: Screen): void {
+  for (const screen of screens) at[screen].hidden = screen !== next
+  document.body.dataset.screen = next
+  scrollTo(0, 0)
+}
+
+export const sound = (cue: SoundCue): void => globalThis.NimbrelSound?.play(cue)
+
+export const randomSeed = (): number => crypto.getRandomValues(new Uint32Array(1))[0]
+
+type Control = HTMLButtonElement | HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement
+
+const held = new Map<Control, { holders: number; wasDisabled: boolean }>()
+
+/** Disables controls until the returned release; one that several hold waits for the last of them. */
+export function hold(controls: Iterable<Control>): () => void {
+  const own = [...controls]
+  for (const control of own) {
+    const state = held.get(control) ?? { holders: 0, wasDisabled: control.disabled }
+    state.holders++
+    held.set(control, state)
+    control.disabled = true
+  }
+  return () => {
+    for (const control of own) {
+      const state = held.get(control)
+      if (!state || --state.holders) continue
+      held.delete(control)
+      control.disabled = state.wasDisabled
+    }
+  }
+}

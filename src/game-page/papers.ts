@@ -1,0 +1,95 @@
+import { h, write } from '../common/dom'
+import type { Level } from '../common/random'
+import type { Pair, Text } from '../common/text'
+import { account, refuse } from './account'
+import { type GameSettings, readSettings } from './form'
+import { at, hold, randomSeed, sound } from './page'
+import { noAccount } from './quiz'
+
+/** What the papers are made from. */
+export type TestRequest = GameSettings & {
+  schoolName: string
+  chapters: string[]
+  paperFormat: string
+  students: number
+  /** The answers to the same papers, in place of the papers. */
+  answerKey: boolean
+  onProgress(progress: { completed: number; total: number }): void
+}
+
+type ChapterChoice = { id: string; label: Pair; book?: Pair }
+
+const boxes = () => [...at.testChapters.querySelectorAll('input')]
+
+/** Offers the chapters of the class; those that the form means start checked. */
+export function listTestChapters(chapters: readonly ChapterChoice[], chosen: string): void {
+  let book: Pair | undefined
+  at.testChapters.replaceChildren(
+    ...chapters.flatMap(({ id, label, book: own }) => {
+      const isNew = own && own[1] !== book?.[1]
+      book = own
+      const checked = id === chosen || (chosen === 'all' && !own)
+      const box = h('label', {}, h('input', { type: 'checkbox', value: id, checked }), label)
+      return isNew ? [h('h3', { className: 'test-book-heading' }, own), box] : [box]
+    }),
+  )
+}
+
+export function checkAll(checked: boolean): void {
+  for (const box of boxes()) box.checked = checked
+}
+
+/** The last choice with its seed: the answer key answers the very papers that were made before it. */
+let last = { signature: '', seed: 0 }
+
+const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
+  at.testProgress.dataset.kind = kind
+  write(at.testProgress, text)
+}
+
+export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
+  await signedIn
+  const player = account()
+  if (!player) return refuse(noAccount)
+  const chapters = boxes()
+    .filter(box => box.checked)
+    .map(box => box.value)
+  const [count, students] = [at.testCount, at.testStudentCount].map(({ value }) => Number(value))
+  if (!chapters.length) return tell(['कम से कम एक अध्याय चुनें।', 'Choose at least one chapter.'], 'error')
+  if (![count, students].every(number => Number.isInteger(number) && number >= 1 && number <= 100))
+    return tell(
+      [
+        'बच्चों और सवालों की संख्या 1 से 100 के बीच पूर्ण संख्या होनी चाहिए।',
+        'Student and question counts must be whole numbers from 1 to 100.',
+      ],
+      'error',
+    )
+  const settings = readSettings()
+  const choice = { chapters, paperFormat: at.paperFormat.value, level: at.testLevel.value as Level, count, students }
+  const signature = JSON.stringify([settings.syllabus, settings.grade, settings.lang, choice])
+  if (last.signature !== signature) last = { signature, seed: randomSeed() }
+  const release = hold(at.home.querySelectorAll<HTMLButtonElement | HTMLInputElement>('select, input, button'))
+  try {
+    await globalThis.VondraTests?.download({
+      ...settings,
+      ...choice,
+      schoolName: player.name,
+      seed: last.seed,
+      answerKey,
+      onProgress: ({ completed, total }) =>
+        tell([`PDF तैयार हो रही है: ${completed} / ${total}`, `Preparing PDF: ${completed} / ${total}`]),
+    })
+    tell(
+      answerKey
+        ? ['इन्हीं पेपरों की उत्तर-कुंजी PDF तैयार है।', 'The answer-key PDF for these same papers is ready.']
+        : [`${students} बच्चों के प्रश्नपत्र की PDF तैयार है।`, `The PDF contains papers for ${students} student(s).`],
+      'saved',
+    )
+    sound('finish')
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : String(error)
+    tell([`PDF तैयार नहीं हुई: ${reason}`, `PDF could not be prepared: ${reason}`], 'error')
+  } finally {
+    release()
+  }
+}

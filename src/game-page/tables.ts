@@ -1,0 +1,69 @@
+import type { WorkedExample } from '../common/question'
+import { type Lang, type Pair, say } from '../common/text'
+import { shuffled } from './choose'
+import type { Asked } from './game'
+
+// The tables challenge makes its own questions: one table, or a range of them, times 1 to 10.
+
+export type Factors = readonly [table: number, times: number]
+type Choice = { tableMode: 'range' | 'single'; from: number; to: number; table: number }
+
+export const challenge: Pair = ['पहाड़ा चैलेंज', 'Tables Challenge']
+const mostTimes = 10
+
+const asked = ([table, times]: Factors) => `${table} × ${times} = ?`
+const sum = ([table, times]: Factors) => `${Array(times).fill(table).join(' + ')} = ${table * times}`
+
+/** Every pair comes once before any comes again, and first those that the learner has not met lately. */
+export function tablePairs(choice: Choice, count: number, recent: readonly string[]): Factors[] {
+  const { tableMode, from, to, table } = choice
+  const [first, last] = tableMode === 'single' ? [table, table] : [Math.min(from, to), Math.max(from, to)]
+  const all: Factors[] = []
+  for (let each = first; each <= last; each++) for (let times = 1; times <= mostTimes; times++) all.push([each, times])
+  const known = new Set(recent)
+  const fresh = all.filter(factors => !known.has(asked(factors)))
+  const pairs = shuffled(fresh.length ? fresh : all)
+  while (pairs.length < count) pairs.push(...shuffled(all))
+  return pairs.slice(0, count)
+}
+
+export function tableQuestion(factors: Factors, lang: Lang): Asked {
+  const [table, times] = factors
+  const product = table * times
+  const lowest = Math.max(0, product - Math.floor(Math.random() * 4))
+  const view = {
+    q: asked(factors),
+    correct: String(product),
+    opts: shuffled([0, 1, 2, 3].map(step => String(lowest + step))),
+    why: say(
+      [`${table} को ${times} बार जोड़ें: ${sum(factors)}।`, `Add ${table} a total of ${times} times: ${sum(factors)}.`],
+      lang,
+    ),
+  }
+  return {
+    ...view,
+    rule: say(['गुणा बराबर समूहों का जोड़ है।', 'Multiplication adds equal groups.'], lang),
+    tip: '',
+    sub: say(challenge, lang),
+    topicId: 'tables',
+    lang,
+    other: view,
+    factors,
+  }
+}
+
+/** The same table with the next five multipliers. */
+export const tableExamples = ([table, times]: Factors, lang: Lang): WorkedExample[] =>
+  [0, 1, 2, 3, 4].map(step => {
+    const next: Factors = [table, ((times + step) % mostTimes) + 1]
+    const product = `${table} × ${next[1]} = ${table * next[1]}`
+    return {
+      question: asked(next),
+      answer: String(table * next[1]),
+      steps: [
+        say([`${next[1]} बराबर समूह हैं; हर समूह में ${table} हैं।`, `There are ${next[1]} equal groups of ${table}.`], lang),
+        sum(next),
+        say([`इसलिए ${product}।`, `Therefore ${product}.`], lang),
+      ],
+    }
+  })

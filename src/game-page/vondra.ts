@@ -1,0 +1,170 @@
+import { pageLang, speak, write } from '../common/dom'
+import { store, stored } from '../common/storage'
+import type { Lang } from '../common/text'
+import { account, ofAccount } from './account'
+import { fillForm, type GameSettings, refreshChapters, refreshTables, refreshTopics, restoreSettings } from './form'
+import { currentGame, currentQuestion } from './game'
+import { closeGuide, guideKeys, isGuideOpen, openGuide, turnGuide } from './guide'
+import { chooseLessonTopic, openLesson, translate } from './lesson'
+import { at, show, shownScreen, sound } from './page'
+import { checkAll, downloadPapers } from './papers'
+import { applyAccount } from './player'
+import { clock, isStarting, next, start } from './quiz'
+import { drawRecords, markSaved } from './results'
+import { activateSyllabus, changeSyllabus, chooseClass1School } from './syllabus'
+
+// The learner's page: choose, learn, play, understand, play again.
+
+/** The address decides, then the page itself, then what was chosen here before. */
+function firstLanguage(): Lang {
+  const asked = new URLSearchParams(location.search).get('lang')
+  if (asked === 'hi' || asked === 'en') return asked
+  if (location.pathname.endsWith('english.html') || location.pathname.endsWith('/english')) return 'en'
+  return stored<unknown>('vondra:language', 'hi') === 'en' ? 'en' : 'hi'
+}
+
+function setLanguage(lang: Lang) {
+  speak(lang)
+  globalThis.SchoolGame?.setLanguage(lang)
+  at.language.value = lang
+  at.studentName.placeholder = lang === 'en' ? 'Type your name here' : 'यहाँ अपना नाम लिखें'
+  at.downloadLink.href = lang === 'en' ? '/download-en.html' : '/download.html'
+  const soundButton = document.getElementById('sound-toggle')
+  soundButton?.setAttribute('aria-label', lang === 'en' ? 'Game sound' : 'गेम की आवाज़')
+  soundButton?.setAttribute('title', lang === 'en' ? 'Sound on / off' : 'आवाज़ चालू / बंद करें')
+  store('vondra:language', lang)
+}
+
+/** Settles once the account is known and its own choices are back in the form; every start waits for it. */
+const signedIn = Promise.resolve(globalThis.SchoolGame?.ready).then(isKnown => {
+  if (!isKnown || !account()) return
+  const saved = ofAccount<Partial<GameSettings> | null>('settings', null)
+  if (saved && typeof saved === 'object' && !Array.isArray(saved)) restoreSettings(saved)
+  applyAccount({ withClass: true })
+  drawRecords()
+})
+
+const begin = () => start(signedIn)
+
+function leave() {
+  const question =
+    pageLang() === 'en'
+      ? 'Leave this unfinished quiz? Its score will not be saved.'
+      : 'अधूरा टेस्ट छोड़कर विकल्प बदलें? इस टेस्ट का स्कोर सेव नहीं होगा।'
+  if (!confirm(question)) return
+  clock.rest()
+  goHome()
+  sound('back')
+}
+
+function restart() {
+  const question =
+    pageLang() === 'en'
+      ? 'Restart with the same settings? Current progress will be lost.'
+      : 'इसी सेटिंग से नया टेस्ट शुरू करें? मौजूदा प्रगति हट जाएगी।'
+  if (confirm(question)) begin()
+}
+
+function goHome() {
+  show('home')
+  drawRecords()
+}
+
+const clicks: [HTMLElement, () => unknown][] = [
+  [at.start, begin],
+  [at.again, begin],
+  [at.gameRestart, restart],
+  [at.gameBack, leave],
+  [at.next, next],
+  [at.back, goHome],
+  [at.openLesson, () => openLesson(signedIn)],
+  [at.lessonBack, () => show('home')],
+  [
+    at.lessonPlay,
+    () => {
+      chooseLessonTopic()
+      begin()
+    },
+  ],
+  [at.translateToggle, translate],
+  [at.translationClose, () => (at.translationPanel.hidden = true)],
+  [at.guideOpen, openGuide],
+  [at.guideClose, closeGuide],
+  [at.guidePrev, () => turnGuide(-1)],
+  [at.guideNext, () => turnGuide(1)],
+  [at.briscaClass1, chooseClass1School],
+  [at.testAll, () => checkAll(true)],
+  [at.testClear, () => checkAll(false)],
+  [at.downloadTests, () => downloadPapers(false, signedIn)],
+  [at.downloadAnswerKey, () => downloadPapers(true, signedIn)],
+]
+for (const [control, act] of clicks) control.addEventListener('click', () => act())
+
+const changes: [HTMLSelectElement, () => unknown][] = [
+  [at.language, () => chooseLanguage()],
+  [at.syllabus, () => changeSyllabus(at.syllabus.value)],
+  [at.grade, refreshChapters],
+  [at.chapter, refreshTopics],
+  [at.tableMode, refreshTables],
+  [at.tableFrom, () => keepOrder(at.tableFrom, at.tableTo, 1)],
+  [at.tableTo, () => keepOrder(at.tableTo, at.tableFrom, -1)],
+]
+for (const [select, act] of changes) select.addEventListener('change', () => act())
+
+/** The other end of the range follows when the changed one passes it. */
+function keepOrder(changed: HTMLSelectElement, other: HTMLSelectElement, sign: number) {
+  if (sign * Number(changed.value) > sign * Number(other.value)) other.value = changed.value
+}
+
+/** A language that the address names would come back with the next reload. */
+function chooseLanguage() {
+  const address = new URL(location.href)
+  if (address.searchParams.has('lang')) {
+    address.searchParams.set('lang', at.language.value)
+    history.replaceState(history.state, '', address)
+  }
+  setLanguage(at.language.value === 'en' ? 'en' : 'hi')
+}
+
+document.addEventListener('keydown', guideKeys)
+addEventListener('school-result-saved', markSaved)
+
+if (!globalThis.VondraContent) write(at.setupError, 'Game content could not load. Please reload.')
+else {
+  fillForm()
+  setLanguage(firstLanguage())
+  activateSyllabus(stored('vondra:syllabus', 'ncert'))
+  drawRecords()
+  applyAccount()
+  signedIn.catch(() =>
+    write(at.setupError, [
+      'स्कूल का प्रवेश जाँचा नहीं जा सका। फिर पेज खोलें।',
+      'The school sign-in could not be checked. Reload this page.',
+    ]),
+  )
+  show('home')
+}
+
+globalThis.VondraGame = Object.freeze({
+  snapshot: () => {
+    const game = currentGame()
+    const state = {
+      screen: shownScreen(),
+      index: game?.index ?? 0,
+      question: currentQuestion(),
+      questions: game?.questions ?? [],
+      score: game?.score ?? 0,
+      answered: game ? game.phase !== 'open' : false,
+      timeRemaining: Math.ceil(clock.left() / 1000),
+      settings: game?.settings,
+      guide: isGuideOpen(),
+      examples: game?.examples ?? [],
+      starting: isStarting(),
+      completed: game?.phase === 'completed',
+    }
+    return JSON.parse(JSON.stringify(state)) as typeof state
+  },
+})
+
+const isOnSite = location.protocol !== 'file:' && !globalThis.AndroidDownloads
+if (isOnSite) navigator.serviceWorker?.register('/sw.js').catch(() => {})

@@ -1,0 +1,186 @@
+import type { Page } from 'playwright-core'
+import { describe, expect } from 'vitest'
+import { expectAccessible, signUp, test } from './visit'
+
+/** What the page tells of its game. */
+const game = (page: Page) =>
+  page.evaluate(() => {
+    const { snapshot } = globalThis.VondraGame as { snapshot(): Snapshot }
+    return snapshot()
+  })
+type Snapshot = {
+  screen: string
+  index: number
+  score: number
+  answered: boolean
+  timeRemaining: number
+  question: { q: string; correct: string; opts: string[]; format?: string }
+  questions: { q: string }[]
+  settings: Record<string, unknown>
+}
+
+async function open(page: Page, choices: Record<string, string> = {}, path = '/') {
+  await page.goto(path)
+  await page.evaluate(() => SchoolGame?.ready)
+  await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#studentName')?.readOnly)
+  for (const [id, value] of Object.entries({ count: '10', ...choices })) await page.selectOption(`#${id}`, value)
+}
+
+async function start(page: Page) {
+  await page.click('#start')
+  await page.waitForSelector('#game:not([hidden])')
+}
+
+/** Answers the question on show, rightly or not. */
+async function answer(page: Page, isRight = true) {
+  const { question } = await game(page)
+  const wrong = question.opts.find(option => option !== question.correct) as string
+  if (question.format === 'fill') {
+    await page.fill('#answers input', isRight ? question.correct : '-1')
+    await page.press('#answers input', 'Enter')
+  } else
+    await page
+      .locator('.answer')
+      .nth(question.opts.indexOf(isRight ? question.correct : wrong))
+      .click()
+}
+
+describe.each([
+  ['hi', 'अंक', '✓ परिणाम आपके खाते में सहेजा गया।'],
+  ['en', 'points', '✓ Result saved to your account.'],
+])('in "%s"', (lang, points, saved) => {
+  test('a child plays a mixed game, with a guide, a translation and a clock that runs out', async ({
+    device,
+    page,
+  }) => {
+    await signUp(device, `player-${lang}`)
+    await open(page, { grade: '4', quizFormat: 'varied', quizSeconds: '5' }, `/?lang=${lang}`)
+    await expectAccessible(page)
+    await start(page)
+    expect(await page.evaluate(() => document.activeElement?.id)).toBe('question')
+    await expectAccessible(page)
+
+    await page.click('#guideOpen')
+    const { timeRemaining } = await game(page)
+    await expectAccessible(page)
+    await page.keyboard.press('Shift+Tab')
+    expect(await page.evaluate(() => document.activeElement?.closest('#guideOverlay') !== null)).toBe(true)
+    await page.waitForTimeout(1200)
+    await page.keyboard.press('Escape')
+    expect((await game(page)).timeRemaining).toBe(timeRemaining)
+    expect(await page.evaluate(() => document.activeElement?.id)).toBe('guideOpen')
+
+    await page.click('#translateToggle')
+    expect(await page.getAttribute('#translationText', 'lang')).toBe(lang === 'en' ? 'hi' : 'en')
+    await expect.poll(async () => (await game(page)).answered).toBe(true)
+    expect(await page.textContent('#status')).toContain('⏰')
+    await expectAccessible(page)
+    await page.click('#next')
+    for (let place = 1; place < 10; place++) {
+      await answer(page, place !== 1)
+      await page.click('#next')
+    }
+    expect(await page.textContent('#final')).toBe(`8 / 10 ${points}`)
+    expect(await page.locator('#mistakes > article').count()).toBe(2)
+    await expect.poll(() => page.textContent('#resultSaveStatus')).toBe(saved)
+    await expectAccessible(page)
+    await page.click('#back')
+    expect(await page.textContent('#last')).toContain('8/10')
+  })
+})
+
+test('opened once, the game opens and plays without a connection, and the result arrives later', async ({
+  device,
+  page,
+  site,
+}) => {
+  await signUp(device, 'far-away')
+  await open(page)
+  await page.evaluate(async () => {
+    await navigator.serviceWorker.ready
+    while (!(await caches.keys()).length || !navigator.serviceWorker.controller)
+      await new Promise(done => setTimeout(done, 50))
+  })
+  await device.setOffline(true)
+  await page.reload()
+  await open(page, { grade: 'tables' }, '/?lang=hi')
+  await start(page)
+  for (let place = 0; place < 10; place++) {
+    await answer(page)
+    await page.click('#next')
+  }
+  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('pending')
+  await device.setOffline(false)
+  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('saved')
+  expect(site.store.get('SELECT score, total FROM attempt ORDER BY id DESC')).toMatchObject({ score: 10, total: 10 })
+})
+
+test('the form keeps what belongs together', async ({ device, page }) => {
+  await signUp(device, 'chooser')
+  await open(page, { grade: '3', chapter: '2', level: 'expert', count: '20' })
+  const topics = () => page.locator('#topic option').count()
+  const inChapter = await topics()
+  await page.selectOption('#chapter', 'all')
+  expect(await topics()).toBeGreaterThan(inChapter)
+  await page.selectOption('#chapter', '2')
+  await page.selectOption('#language', 'en')
+  expect(await page.inputValue('#chapter')).toBe('2')
+  expect(await page.textContent('#chapter option:checked')).toMatch(/^2\. [A-Z]/)
+  await start(page)
+  await page.reload()
+  await page.waitForFunction(() => document.querySelector<HTMLSelectElement>('#level')?.value === 'expert')
+  expect(await page.inputValue('#count')).toBe('20')
+
+  await page.selectOption('#grade', 'tables')
+  await page.selectOption('#tableFrom', '18')
+  expect(await page.inputValue('#tableTo')).toBe('18')
+  expect(await page.isVisible('#curriculumSetup')).toBe(false)
+})
+
+test('a teacher types who plays; without a name the game waits', async ({ device, page, site }) => {
+  await site.school({ name: 'ज्ञान भारती', username: 'gyan', password: 'four kind words here' })
+  await device.request.post('/api/school/login', { data: { identifier: 'gyan', password: 'four kind words here' } })
+  await page.goto('/')
+  await page.evaluate(() => SchoolGame?.ready)
+  await page.click('#start')
+  await expect.poll(() => page.textContent('#setupError')).toContain('विद्यार्थी का नाम लिखें')
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe('studentName')
+  await page.fill('#studentName', '  आशा ')
+  await start(page)
+  expect((await game(page)).settings.student).toBe('आशा')
+  page.on('dialog', dialog => dialog.accept())
+  await page.click('#gameBack')
+  expect((await game(page)).screen).toBe('home')
+})
+
+test('a lesson explains first and leads into practice of its topic', async ({ device, page }) => {
+  await signUp(device, 'learner')
+  await open(page, { grade: '2' })
+  await page.click('#openLesson')
+  await page.waitForSelector('#lesson:not([hidden])')
+  await expectAccessible(page)
+  await page.click('#lessonPlay')
+  await page.waitForSelector('#game:not([hidden])')
+  const { questions, settings } = await game(page)
+  expect(settings.topic).not.toBe('all')
+  expect(new Set(questions.map(({ q }) => q)).size).toBeGreaterThan(5)
+})
+
+test('written practice shows a task, its other language and its solution', async ({ device, page }) => {
+  await signUp(device, 'writer')
+  await open(page, { grade: '1', chapter: '5' })
+  await page.click('#writtenHeading')
+  await page.click('#nextActivity')
+  const task = await page.textContent('#activityPrompt')
+  expect(task).toMatch(/[\u0900-\u097f]/)
+  expect(await page.isVisible('#activitySolution')).toBe(false)
+  await page.click('#activityReveal')
+  expect(await page.isVisible('#activitySolution')).toBe(true)
+  await page.click('#activityTranslate')
+  expect(await page.textContent('#activityPrompt')).toMatch(/^[\x20-\x7e’₹×−]+$/)
+  await expectAccessible(page)
+  await page.click('#nextActivity')
+  expect(await page.textContent('#activityPrompt')).not.toBe(task)
+  await page.selectOption('#grade', '2')
+  expect(await page.isVisible('#writtenPractice')).toBe(false)
+})
