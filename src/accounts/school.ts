@@ -271,12 +271,18 @@ async function copyCode() {
   }
 }
 
+function setLanguage(asked: string | null) {
+  const lang = asked === 'en' ? 'en' : 'hi'
+  speak(lang)
+  at.schoolLanguage.value = lang
+  at.downloadLink.href = lang === 'en' ? '/download-en' : '/download'
+  return lang
+}
+
 /** Takes what the address says; a one-time token leaves it at once. */
 function readAddress() {
   const address = new URLSearchParams(location.search)
-  const lang = address.get('lang') === 'en' ? 'en' : 'hi'
-  speak(lang)
-  at.schoolLanguage.value = lang
+  const lang = setLanguage(address.get('lang'))
   page.isIndividual = address.get('accountType') !== 'institution'
   const [verify, reset] = [address.get('verify'), address.get('reset')]
   if (verify === null && reset === null) {
@@ -321,7 +327,7 @@ onClick(at.showPassword, () => {
 })
 at.accountName.addEventListener('input', drawHeader)
 at.schoolLanguage.addEventListener('change', () => {
-  speak(at.schoolLanguage.value === 'en' ? 'en' : 'hi')
+  setLanguage(at.schoolLanguage.value)
   readdress(page.mode === 'register' ? 'register' : 'login')
 })
 at.schoolForm.addEventListener('submit', event => {

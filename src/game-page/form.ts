@@ -114,7 +114,8 @@ export function refreshClasses(): void {
 export function refreshChapters(): void {
   const isTables = at.grade.value === 'tables'
   at.tablesSetup.hidden = !isTables
-  for (const part of [at.curriculumSetup, at.quizTimerSetup, at.testSetup]) part.hidden = isTables
+  for (const part of [at.curriculumSetup, at.quizTimerSetup]) part.hidden = isTables
+  at.testSetup.hidden = isTables || !globalThis.VondraTests
   if (!isTables)
     fillSelect(at.chapter, [
       ['all', ['सभी अध्याय (मिश्रित अभ्यास)', 'All chapters (mixed practice)']],

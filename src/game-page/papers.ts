@@ -68,9 +68,11 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
   const choice = { chapters, paperFormat: at.paperFormat.value, level: at.testLevel.value as Level, count, students }
   const signature = JSON.stringify([settings.syllabus, settings.grade, settings.lang, choice])
   if (last.signature !== signature) last = { signature, seed: randomSeed() }
+  const papers = globalThis.VondraTests
+  if (!papers) return
   const release = hold(at.home.querySelectorAll<HTMLButtonElement | HTMLInputElement>('select, input, button'))
   try {
-    await globalThis.VondraTests?.download({
+    await papers.download({
       ...settings,
       ...choice,
       schoolName: player.name,

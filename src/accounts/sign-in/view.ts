@@ -76,6 +76,7 @@ export const at = elements({
   signOut: HTMLButtonElement,
   backToLogin: HTMLButtonElement,
   accountNote: HTMLElement,
+  downloadLink: HTMLAnchorElement,
 })
 
 type Form = {
