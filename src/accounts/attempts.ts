@@ -83,6 +83,7 @@ export function attemptPanel(chosen: Text) {
     'wrong-list': HTMLElement,
     'close-detail': HTMLButtonElement,
   })
+  let opener: Element | null = null
 
   function close() {
     at['detail-panel'].hidden = true
@@ -105,12 +106,16 @@ export function attemptPanel(chosen: Text) {
     const wrong = attempt.wrong.map((answer, index) => wrongAnswer(answer, index + 1, chosen))
     at['wrong-list'].replaceChildren(...(wrong.length ? wrong : [h('li', {}, words.noWrong)]))
     const panel = at['detail-panel']
+    if (panel.hidden) opener = document.activeElement
     panel.hidden = false
     panel.focus({ preventScroll: true })
     panel.scrollIntoView({ behavior: 'smooth', block: 'start' })
   }
 
-  at['close-detail'].addEventListener('click', close)
+  at['close-detail'].addEventListener('click', () => {
+    close()
+    if (opener instanceof HTMLElement) opener.focus() // back to its place in the list
+  })
   return { show, close }
 }
 

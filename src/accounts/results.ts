@@ -149,8 +149,10 @@ function readFilters(): Required<AttemptFilters> | undefined {
 async function search() {
   const filters = readFilters()
   if (!filters || !staff.isOpen()) return
-  await loading(() => list.load(filters))
-  detail.close()
+  await loading(async () => {
+    await list.load(filters)
+    detail.close()
+  })
 }
 
 const loading = (step: () => unknown) =>
@@ -187,7 +189,11 @@ async function download(format: 'csv' | 'pdf') {
     const n = report.attempts.length
     const file = n ? await fileOf(report, format, signal) : undefined
     if (file) await saveFile(file, `lumora-results-${today()}${report.truncated ? '-partial' : ''}.${format}`, signal)
-    outcome = !n ? words.noExport : report.truncated ? fill(words.partial, { n }) : words.downloaded
+    outcome = !n
+      ? words.noExport
+      : report.truncated
+        ? fill(words.partial, { n: n.toLocaleString('en-IN') })
+        : words.downloaded
   })
   if (signal.aborted) return
   setExporting(false)

@@ -43,6 +43,8 @@ addEventListener('online', () => {
 })
 document.addEventListener('visibilitychange', () => (document.hidden ? report(false) : reportPresence()))
 addEventListener('pagehide', () => report(false))
+// A page that was left for sign-in and comes back as it was would take no result.
+addEventListener('pageshow', ({ persisted }) => persisted && !active() && location.reload())
 
 const service = {
   /** Whether someone can play; settles once, and never fails. */

@@ -1,5 +1,5 @@
 import { pageLang, speak } from '../common/dom'
-import { keepHint, keptHint } from './link/identity'
+import { forgetAccount, keepHint, keptHint } from './link/identity'
 import { type Request, type RouteName, staffPasswordMessage } from './protocol'
 import { isPassword, isRecord, isUsername, tidyPhone } from './rules'
 import { ask, type Received, ServiceFailure } from './service'
@@ -99,9 +99,11 @@ function changeMode(next: Mode) {
     if (next === 'forgot') at.recoverUsername.value = identity
     at.accountEmail.value = ''
   }
+  // What was typed elsewhere goes along with a learner's registration, but not unseen.
+  if (at.accountEmail.value || at.accountPhone.value) at.optional.open = true
   page.token = ''
   page.mode = next
-  for (const id of fieldIds) at[id].removeAttribute('aria-invalid')
+  clearMarks()
   tell()
   render()
 }
@@ -109,7 +111,8 @@ function changeMode(next: Mode) {
 function chooseType(isIndividual: boolean) {
   if (page.isBusy) return
   if (isIndividual !== page.isIndividual) {
-    for (const field of [at.accountName, at.accountGrade, at.accountEmail, at.accountPhone]) field.value = ''
+    at.accountName.value = ''
+    at.accountGrade.value = ''
     clearPasswords()
   }
   page.isIndividual = isIndividual
@@ -123,6 +126,10 @@ const accountType = () => (page.isIndividual ? 'individual' : 'institution')
 
 const readdress = (mode: string) =>
   history.replaceState(history.state, '', `?lang=${pageLang()}&accountType=${accountType()}&mode=${mode}`)
+
+function clearMarks() {
+  for (const field of document.querySelectorAll('[aria-invalid]')) field.removeAttribute('aria-invalid')
+}
 
 function refuse(field: HTMLElement, text: Word) {
   const section = field.closest('details')
@@ -217,7 +224,7 @@ function submit() {
   const { mode, token, isBusy } = page
   if (isBusy || mode === 'session') return
   const entry = Object.fromEntries(fieldIds.map(id => [id, at[id].value])) as Entry
-  for (const id of fieldIds) at[id].removeAttribute('aria-invalid')
+  clearMarks()
   const fault = firstFault(viewOf(), entry, leastPassword())
   if (fault) return refuse(at[fault.field], fault.text)
   if (!token && (mode === 'verify' || mode === 'reset')) return tell('invalidToken', 'error', true)
@@ -229,6 +236,7 @@ function saveUsername() {
   const currentPassword = at.profilePassword.value
   const newPassword = at.profileNewPasswordField.hidden ? '' : at.profileNewPassword.value
   if (page.isBusy || !page.session) return
+  clearMarks()
   if (!isUsername(username)) return refuse(at.profileUsername, 'usernameError')
   if (!currentPassword) return refuse(at.profilePassword, 'passwordRequired')
   if (newPassword && !isPassword(newPassword, 4)) return refuse(at.profileNewPassword, 'childPasswordHint')
@@ -253,11 +261,7 @@ const signOut = () =>
     page.recoveryCode = ''
     at.usernameForm.reset()
     at.usernameSettings.open = false
-    try {
-      localStorage.removeItem('vondra:school-session') // open game tabs follow
-    } catch {
-      // there was none
-    }
+    forgetAccount(null) // open game tabs follow
     openLogin('signedOut')
   }, 'working')
 
@@ -338,6 +342,9 @@ at.usernameForm.addEventListener('submit', event => {
   event.preventDefault()
   saveUsername()
 })
+
+// Back from the game a browser may show this page as it was left, code and all, to whoever holds the device now.
+addEventListener('pageshow', ({ persisted }) => persisted && page.mode === 'session' && location.reload())
 
 page.hint = keptHint()
 readAddress()

@@ -1,4 +1,4 @@
-import { elements, pageLang, write } from '../common/dom'
+import { elements, h, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, labelled, shownAttempt, shownAttempts } from './attempts'
 import { gradeLabel, joined } from './labels'
@@ -71,17 +71,23 @@ let learner: Learner | undefined
 /** Ends everything that is under way for that learner. */
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
-
-const beforeSignIn = new Set<RouteName>(['GET me', 'POST student-login', 'POST logout'])
+/** Until the service knows of a sign-out, it would still call the learner signed in. */
+let signingOut: Promise<unknown> | undefined
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>) {
   const { signal } = work
-  const answer = await send(route, request, { signal, identity: beforeSignIn.has(route) ? {} : learner })
+  await signingOut
+  const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
   if (signal.aborted) throw new ServiceFailure('cancelled')
   return answer
 }
 
+/** What the status line tells only until the service answers again. */
+const passing: readonly Text[] = [words.checking, words.changed, words.network]
+let told: Text = ''
+
 function say(text: Text, kind: 'info' | 'error' = 'info') {
+  told = text
   at['student-status'].dataset.kind = kind
   write(at['student-status'], text)
 }
@@ -94,8 +100,9 @@ const list = pagedList({
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   draw(rows) {
-    at['attempts-list'].replaceChildren(...rows.map(attempt => attemptCard(attempt, () => open(attempt.id))))
-    write(at['list-note'], rows.length ? fill(words.shown, { n: rows.length }) : words.empty)
+    const cards = rows.map(attempt => attemptCard(attempt, () => open(attempt.id)))
+    at['attempts-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
+    write(at['list-note'], fill(words.shown, { n: rows.length }))
   },
   more: at['load-more'],
   controls: [at['refresh-results']],
@@ -108,9 +115,8 @@ function clear() {
   work = new AbortController()
   list.clear()
   detail.close()
-  for (const id of ['attempts-list', 'list-note', 'identity-note'] as const) write(at[id], '')
-  at['student-pin'].value = ''
-  at['student-password'].value = ''
+  for (const id of ['student-school', 'attempts-list', 'list-note', 'identity-note'] as const) write(at[id], '')
+  for (const id of ['student-username', 'student-password', 'student-code', 'student-pin'] as const) at[id].value = ''
 }
 
 function showSignIn(text: Text) {
@@ -124,35 +130,36 @@ function show(isSignedIn: boolean) {
   at['student-login'].hidden = isSignedIn
   at['student-results'].hidden = !isSignedIn
   at['student-logout'].hidden = !isSignedIn
-  if (!isSignedIn) at['student-school'].hidden = true
 }
 
-/** Takes what the service says of the session; true when a learner other than before is signed in now. */
-function apply(session: Received<'GET me'>): boolean {
+/** Takes what the service says of the session: shows the learner's results, or the sign-in card. */
+function apply(session: Received<'GET me'>) {
   globalThis.LumoraPresence?.setSession(session)
+  if (passing.includes(told)) say('')
   const { role, school, student } = session
   const isLearner = (role === 'student' || role === 'individual') && isRecord(school) && isRecord(student)
   if (!isLearner || !school.id || !student.id) {
     // An open sign-in card is left alone: someone may be typing.
     if (at['student-login'].hidden) showSignIn('')
-    return false
+    return
   }
-  const next = { school: String(school.id), student: String(student.id) }
-  if (learner?.student === next.student) return false
-  clear()
-  learner = next
-  write(at['student-heading'], String(student.name ?? ''))
-  write(at['student-school'], String(school.name ?? ''))
-  show(true)
-  at['student-school'].hidden = role === 'individual'
-  const code = role === 'student' ? labelled(words.studentCode, String(student.studentCode ?? '')) : ''
-  write(at['identity-note'], joined(gradeLabel(String(student.grade ?? '')), code))
-  return true
+  if (learner?.student !== String(student.id)) {
+    clear()
+    learner = { school: String(school.id), student: String(student.id) }
+    const isPupil = role === 'student'
+    write(at['student-heading'], String(student.name ?? ''))
+    write(at['student-school'], isPupil ? String(school.name ?? '') : '')
+    const code = isPupil ? labelled(words.studentCode, String(student.studentCode ?? '')) : ''
+    write(at['identity-note'], joined(gradeLabel(String(student.grade ?? '')), code))
+    show(true)
+  }
+  const { pages, busy } = list.now()
+  if (!pages && !busy) load()
 }
 
 async function check() {
   try {
-    if (apply(await ask('GET me', {}))) load()
+    apply(await ask('GET me', {}))
   } catch (failure) {
     fail(failure)
   }
@@ -184,11 +191,9 @@ function fail(failure: unknown, isSigningIn = false) {
     showSignIn(words.changed)
     check()
   } else if (isSigningIn && status === 429) explain(words.rateLimited)
-  else if (isSigningIn && status === 401 && code === 'INVALID_CREDENTIALS') explain(words.invalid)
-  else if (status === 401) {
-    if (!isSigningIn) globalThis.LumoraPresence?.stop()
-    if (at['student-login'].hidden) showSignIn('')
-  } else if (status === 403) {
+  else if (isSigningIn && status === 401) explain(words.invalid)
+  else if (status === 401) apply({})
+  else if (status === 403) {
     globalThis.LumoraPresence?.stop()
     showSignIn(words.blocked)
   } else explain(reason === 'network' ? words.network : words.failed)
@@ -227,18 +232,15 @@ at['login-form'].addEventListener('submit', event => {
     const [schoolCode, studentCode] = [at['school-code'], at['student-code']].map(({ value }) =>
       value.trim().toUpperCase(),
     )
-    if (apply(await ask('POST student-login', { schoolCode, studentCode, pin }))) load()
+    apply(await ask('POST student-login', { schoolCode, studentCode, pin }))
   })
 })
 
-at['student-logout'].addEventListener('click', async () => {
+at['student-logout'].addEventListener('click', () => {
   globalThis.LumoraPresence?.stop()
   showSignIn('')
-  try {
-    await ask('POST logout', {})
-  } catch (failure) {
-    fail(failure)
-  }
+  // It reaches the service even when the page is left in this moment: others use this phone too.
+  signingOut = send('POST logout', {}, { keepalive: true }).catch(fail)
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))

@@ -3,18 +3,16 @@ import { fill } from '../common/text'
 import { newUuid } from '../common/uuid'
 import { gradeLabel } from './labels'
 import { pagedList, searchForm } from './list'
-import type { NewStudent, StudentRecord } from './protocol'
-import { isRecord, isText, studentProblems } from './rules'
+import type { NewStudent, Request, StudentRecord } from './protocol'
+import { isRecord, studentProblems } from './rules'
 import { ServiceFailure } from './service'
-import { csvFile } from './staff/csv'
 import { staffFrame } from './staff/frame'
-import { type ClassList, readClassList } from './staff/import'
+import { type ClassList, mostStudents, readClassList } from './staff/import'
+import { credentialsCsv, rowsShown, sampleCsv, shownStudents, studentCard, studentTable } from './staff/roster'
 import { saveFile, today } from './staff/save'
-import { rowsShown, studentTable } from './staff/student-table'
 import { problems, words } from './staff/student-words'
 
 const createWithin = 180_000
-const mostStudents = 1000
 const problemsShown = 12
 
 const at = elements({
@@ -45,12 +43,14 @@ const at = elements({
   'add-password': HTMLInputElement,
   'add-code': HTMLInputElement,
   'add-button': HTMLButtonElement,
+  'add-obstacle': HTMLElement,
   'csv-template': HTMLAnchorElement,
   'bulk-file': HTMLInputElement,
   'bulk-summary': HTMLElement,
   'bulk-errors': HTMLElement,
   'bulk-preview': HTMLElement,
   'bulk-create': HTMLButtonElement,
+  'bulk-obstacle': HTMLElement,
   'search-form': HTMLFormElement,
   'filter-name': HTMLInputElement,
   'filter-status': HTMLSelectElement,
@@ -61,15 +61,21 @@ const at = elements({
   'load-more': HTMLButtonElement,
 })
 
-type Batch = { requestId: string; students: NewStudent[] }
+type Batch = Request<'POST students/bulk'>
+
+const noClass: ClassList = { students: [], problems: [] }
 
 const nothing = () => ({
   schoolCode: '',
   /** Sign-in details that only this page has, until they are saved. */
   credentials: [] as StudentRecord[],
+  /** They were saved, or staff know that they were not. */
+  mayForget: false,
   /** A creation whose answer never came: it is asked for again, not made anew. */
   batch: undefined as Batch | undefined,
-  classList: { students: [], problems: [] } as ClassList,
+  /** The student in the list who got the new PIN on show. */
+  resetFor: '',
+  classList: noClass,
   isChanging: false,
 })
 let page = nothing()
@@ -126,7 +132,7 @@ const staff = staffFrame({
     for (const id of ['students-list', 'list-note', 'school-code', 'access-note'] as const) write(at[id], '')
     at['bulk-file'].value = ''
     drawCredentials()
-    drawClassList()
+    showClass(noClass)
   },
 })
 
@@ -139,10 +145,11 @@ const list = pagedList({
     const chosen = status === 'all' ? undefined : status
     const answer = await staff.ask('GET students', { limit: '100', name, status: chosen, cursor })
     takeSchoolCode(answer)
-    return { rows: recordsOf(answer.students), cursor: answer.nextCursor }
+    return { rows: shownStudents(answer.students), cursor: answer.nextCursor }
   },
   draw(rows) {
-    at['students-list'].replaceChildren(...(rows.length ? rows.map(studentCard) : [h('li', {}, words.empty)]))
+    const cards = rows.map(student => studentCard(student, resetPin, changeStatus))
+    at['students-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
     write(at['list-note'], fill(words.shown, { n: rows.length }))
     refresh()
   },
@@ -153,65 +160,14 @@ const list = pagedList({
 const search = () =>
   staff.attempt(() => list.load({ name: at['filter-name'].value.trim(), status: at['filter-status'].value }))
 
-const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value))
-
-const recordsOf = (students: unknown): StudentRecord[] =>
-  Array.isArray(students) ? students.filter(isRecord).map(recordOf) : []
-
-function recordOf({
-  id,
-  name,
-  grade,
-  username,
-  studentCode,
-  active,
-  createdAt,
-  pin,
-}: Record<string, unknown>): StudentRecord {
-  return {
-    id: textOf(id),
-    name: textOf(name),
-    grade: textOf(grade),
-    username: textOf(username),
-    studentCode: textOf(studentCode),
-    active: active === true,
-    createdAt: textOf(createdAt),
-    ...(isText(pin, 128) && pin.length >= 4 && { pin }),
-  }
-}
+/** Goes on from where someone was in the list, which has been drawn anew since. */
+const goTo = (id: string, button: string) => document.getElementById(id)?.querySelector<HTMLElement>(button)?.focus()
 
 function takeSchoolCode({ schoolCode }: { schoolCode?: unknown }) {
   if (!schoolCode) return
   page.schoolCode = String(schoolCode)
   write(at['school-code'], page.schoolCode)
 }
-
-const studentCard = (student: StudentRecord) =>
-  h(
-    'li',
-    { className: 'card' },
-    h(
-      'div',
-      { className: 'title' },
-      h('h3', {}, student.name),
-      h('span', { className: student.active ? 'badge' : 'badge off' }, student.active ? words.active : words.inactive),
-    ),
-    h('p', {}, gradeLabel(student.grade)),
-    ...(student.studentCode
-      ? [h('p', {}, fill('{label}: {code}', { label: words.code, code: student.studentCode }))]
-      : []),
-    ...(student.username ? [h('p', {}, fill('{label} · {id}', { label: words.username, id: student.username }))] : []),
-    h(
-      'div',
-      { className: 'actions' },
-      h('button', { type: 'button', className: 'outline reset-pin', onclick: () => resetPin(student) }, words.resetPin),
-      h(
-        'button',
-        { type: 'button', className: student.active ? 'plain warning' : 'plain', onclick: () => changeStatus(student) },
-        student.active ? words.deactivate : words.activate,
-      ),
-    ),
-  )
 
 // Changes, one at a time
 
@@ -228,33 +184,40 @@ async function changing(step: (say: Say) => Promise<void>) {
   refresh()
 }
 
-const resetPin = ({ id }: StudentRecord) =>
-  page.credentials.length
-    ? staff.say(words.keepCredentials, 'error')
-    : changing(async say => {
-        const answer = await staff.ask('POST students/:id/reset-pin', { id })
-        takeSchoolCode(answer)
-        showCredentials(isRecord(answer.student) ? [answer.student] : [])
-        await search()
-        say(words.pinReset)
-      })
+function resetPin({ id }: StudentRecord) {
+  if (page.credentials.length) return staff.say(words.keepCredentials, 'error')
+  return changing(async say => {
+    const answer = await staff.ask('POST students/:id/reset-pin', { id })
+    takeSchoolCode(answer)
+    showCredentials([answer.student])
+    page.resetFor = id
+    await search()
+    say(words.pinReset)
+  })
+}
 
-const changeStatus = ({ id, active }: StudentRecord) =>
-  changing(async say => {
+async function changeStatus({ id, active }: StudentRecord) {
+  await changing(async say => {
     takeSchoolCode(await staff.ask('POST students/:id/status', { id, active: !active }))
     await search()
     say(words.updated)
   })
+  if (document.activeElement === document.body) goTo(id, '.plain')
+}
 
-const canCreate = () => staff.isOpen() && !page.isChanging && !page.credentials.length && !page.batch
+/** What keeps these students from being created. */
+function obstacle(entries: readonly NewStudent[]) {
+  if (page.credentials.length) return words.keepCredentials
+  if (page.batch) return words.pendingRequest
+  const [problem] = entries.flatMap(studentProblems)
+  if (problem) return problems[problem]
+  if (!entries.length || entries.length > mostStudents) return problems.rowLimit
+}
 
 /** Creates students as one batch, or none of them. */
 function create(entries: readonly NewStudent[]) {
-  if (page.credentials.length) return staff.say(words.keepCredentials, 'error')
-  if (page.batch) return staff.say(words.pendingRequest, 'error')
-  const [problem] = entries.flatMap(studentProblems)
-  if (problem) return staff.say(problems[problem], 'error')
-  if (!entries.length || entries.length > mostStudents) return staff.say(problems.rowLimit, 'error')
+  const inTheWay = obstacle(entries)
+  if (inTheWay) return staff.say(inTheWay, 'error')
   const students = entries.map(({ name, grade, studentCode, username, password }) => ({
     name,
     grade,
@@ -262,45 +225,53 @@ function create(entries: readonly NewStudent[]) {
     ...(username && { username }),
     ...(password && { password }),
   }))
-  page.batch = { requestId: newUuid(), students }
-  send()
+  return send({ requestId: newUuid(), students })
 }
 
-/** Sends the waiting batch; whatever happened to an earlier answer, the service carries it out once. */
-const send = () =>
-  changing(async say => {
+/** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
+async function send(batch: Batch) {
+  await changing(async say => {
     const own = page
-    if (!own.batch) return
+    own.batch = batch
     say(words.saving)
     try {
-      const answer = await staff.ask('POST students/bulk', own.batch, createWithin)
+      const answer = await staff.ask('POST students/bulk', batch, createWithin)
       own.batch = undefined
+      staff.check() // the service has prolonged the access, so that there is time to save what comes now
       takeSchoolCode(answer)
-      const created = Array.isArray(answer.students) ? answer.students : []
-      const isHandedOut = showCredentials(created)
+      const n = Array.isArray(answer.students) ? answer.students.length : 0
+      const isHandedOut = showCredentials(answer.students)
       at['add-form'].reset()
-      own.classList = nothing().classList
       at['bulk-file'].value = ''
-      drawClassList()
+      showClass(noClass)
       await search()
-      if (isHandedOut) say(fill(words.saved, { n: created.length }))
+      if (isHandedOut) say(fill(words.saved, { n }))
       else say(words.duplicateRequest, 'error')
     } catch (failure) {
-      const { reason, status = 0 } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
-      const isUncertain = reason === 'network' || reason === 'timeout' || status >= 500
-      if (isUncertain) return say(words.pendingRequest, 'error')
+      if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
       throw failure
     }
   })
+  if (page.batch) at['retry-create'].focus()
+}
+
+/** The service may have done what it was asked, though it never said so. */
+const isUncertain = (failure: unknown) =>
+  failure instanceof ServiceFailure &&
+  (failure.reason === 'network' || failure.reason === 'timeout' || Number(failure.status) >= 500)
 
 // Sign-in details, shown once
 
-function showCredentials(students: readonly unknown[]): boolean {
-  page.credentials = recordsOf(students).filter(({ pin }) => pin)
+/** Shows those that an answer hands out; false when there are none. */
+function showCredentials(students: unknown): boolean {
+  page.credentials = shownStudents(students).filter(({ pin }) => pin)
+  page.mayForget = false
   drawCredentials()
-  if (page.credentials.length) at['credentials-panel'].scrollIntoView({ behavior: 'smooth', block: 'start' })
-  return page.credentials.length > 0
+  if (!page.credentials.length) return false
+  at['credentials-panel'].focus({ preventScroll: true })
+  at['credentials-panel'].scrollIntoView({ behavior: 'smooth', block: 'start' })
+  return true
 }
 
 function drawCredentials() {
@@ -314,72 +285,79 @@ function drawCredentials() {
 }
 
 async function downloadCredentials() {
-  const { credentials, schoolCode } = page
-  if (!credentials.length) return
+  const own = page
   const signal = staff.signal()
   at['download-credentials'].disabled = true
   await staff.attempt(async () => {
-    const rows = credentials.map(({ studentCode, name, grade, pin, username }) => [
-      schoolCode,
-      studentCode,
-      name,
-      grade,
-      pin,
-      username,
-    ])
-    const file = csvFile([['schoolCode', 'studentCode', 'name', 'grade', 'pin', 'username'], ...rows])
+    const file = credentialsCsv(own.schoolCode, own.credentials)
     await saveFile(file, `lumora-student-credentials-${today()}.csv`, signal)
-    if (!signal.aborted) write(at['credentials-status'], words.downloaded)
+    if (signal.aborted) return
+    own.mayForget = true
+    staff.say('') // it said to save them
+    sayOfCredentials(words.downloaded)
   })
   at['download-credentials'].disabled = false
 }
+
+/** One lost PIN is soon made anew; those of a class would cost its teacher an hour. */
+const wouldLoseClass = () => page.credentials.length > 1 && !page.mayForget
+
+function dismissCredentials() {
+  if (wouldLoseClass()) {
+    page.mayForget = true
+    return sayOfCredentials(words.notSaved, 'error')
+  }
+  page.credentials = []
+  drawCredentials()
+  staff.say(words.dismissed)
+  goTo(page.resetFor, '.reset-pin')
+  page.resetFor = ''
+}
+
+const sayOfCredentials: Say = (text, kind) => staff.say(text, kind, at['credentials-status'])
 
 // A class from a file
 
 async function importFile() {
   const own = page
   const [file] = at['bulk-file'].files ?? []
-  own.classList = nothing().classList
-  drawClassList()
+  showClass(noClass)
   if (!file) return
   const found = await readClassList(file)
-  if (own !== page || at['bulk-file'].files?.[0] !== file) return // locked, or another file was chosen meanwhile
-  own.classList = found
-  drawClassList()
+  // Locked, or another file was chosen meanwhile?
+  if (own === page && at['bulk-file'].files?.[0] === file) showClass(found)
 }
 
-function drawClassList() {
-  const { students, problems: found } = page.classList
+function showClass(classList: ClassList) {
+  page.classList = classList
+  const { students, problems: found } = classList
   const [count, wrong] = [students.length, found.length]
   const summary = wrong ? fill(words.errors, { n: wrong }) : count ? fill(words.valid, { n: count }) : ''
-  at['bulk-summary'].dataset.kind = wrong ? 'error' : 'success'
-  write(at['bulk-summary'], summary)
-  at['bulk-errors'].replaceChildren(
-    ...found
-      .slice(0, problemsShown)
-      .map(({ text, row }) =>
-        h(
-          'li',
-          {},
-          row ? fill('{row}: {text}', { row: fill(words.row, { n: row }), text: problems[text] }) : problems[text],
-        ),
-      ),
-  )
+  staff.say(summary, wrong ? 'error' : 'success', at['bulk-summary'])
+  const faults = found.slice(0, problemsShown).map(({ text, row }) => {
+    const fault = problems[text]
+    return h('li', {}, row ? fill('{row}: {fault}', { row: fill(words.row, { n: row }), fault }) : fault)
+  })
+  at['bulk-errors'].replaceChildren(...faults)
   const preview = wrong || !count ? [] : [studentTable(students, false)]
-  const note =
-    count > rowsShown && !wrong ? [h('p', { className: 'hint' }, fill(words.previewNote, { n: rowsShown }))] : []
-  at['bulk-preview'].replaceChildren(...preview, ...note)
+  if (preview.length && count > rowsShown)
+    preview.push(h('p', { className: 'hint' }, fill(words.previewNote, { n: rowsShown })))
+  at['bulk-preview'].replaceChildren(...preview)
   refresh()
 }
 
 /** Enables what can be done now. */
 function refresh() {
-  const { isChanging, credentials, batch, classList } = page
-  at['add-button'].disabled = !canCreate()
-  at['bulk-create'].disabled = !canCreate() || !classList.students.length || classList.problems.length > 0
+  const { isChanging, batch, classList } = page
+  const hasCredentials = page.credentials.length > 0
+  const canCreate = !isChanging && !hasCredentials && !batch
+  at['add-button'].disabled = !canCreate
+  at['bulk-create'].disabled = !canCreate || !classList.students.length || classList.problems.length > 0
+  for (const id of ['add-obstacle', 'bulk-obstacle'] as const)
+    write(at[id], hasCredentials ? words.keepCredentials : '')
   at['retry-create'].hidden = !batch || isChanging
   for (const button of at['students-list'].querySelectorAll('button'))
-    button.disabled = isChanging || (button.classList.contains('reset-pin') && credentials.length > 0)
+    button.disabled = isChanging || (hasCredentials && button.classList.contains('reset-pin'))
 }
 
 fillSelect(
@@ -391,11 +369,16 @@ fillSelect(at['filter-status'], [
   ['active', words.active],
   ['inactive', words.inactive],
 ])
-searchForm(at['search-form'], at['clear-search'], search)
-at['load-more'].addEventListener('click', () => staff.attempt(list.next))
+searchForm(at['search-form'], at['clear-search'], () => {
+  staff.say('')
+  search()
+})
+at['load-more'].addEventListener('click', () => {
+  staff.say('')
+  staff.attempt(list.next)
+})
 at['add-form'].addEventListener('submit', event => {
   event.preventDefault()
-  if (!canCreate()) return
   create([
     {
       name: at['add-name'].value.trim(),
@@ -406,20 +389,26 @@ at['add-form'].addEventListener('submit', event => {
     },
   ])
 })
-at['retry-create'].addEventListener('click', send)
+at['add-form'].addEventListener(
+  'invalid',
+  ({ target }) => target instanceof Element && target.closest('details')?.setAttribute('open', ''),
+  true, // a wrong field must be in sight for the browser to point at it
+)
+at['retry-create'].addEventListener('click', () => page.batch && send(page.batch))
 at['download-credentials'].addEventListener('click', downloadCredentials)
-at['dismiss-credentials'].addEventListener('click', () => {
-  page.credentials = []
-  drawCredentials()
-  staff.say(words.dismissed)
+at['dismiss-credentials'].addEventListener('click', dismissCredentials)
+addEventListener('beforeunload', event => {
+  if (!wouldLoseClass()) return
+  event.preventDefault()
+  event.returnValue = true // the browser asks whether to leave
 })
 at['csv-template'].addEventListener('click', event => {
   event.preventDefault()
-  const sample = csvFile([
-    ['name', 'grade', 'studentCode', 'username'],
-    ['Example Student', '5', 'ROLL-01', ''],
-  ])
-  staff.attempt(() => saveFile(sample, 'lumora-student-template.csv', staff.signal()))
+  staff.attempt(() => saveFile(sampleCsv(), 'lumora-student-template.csv', staff.signal()))
+})
+at['bulk-file'].addEventListener('click', () => {
+  at['bulk-file'].value = '' // else the browser keeps silent when the same file, now mended, is chosen again
+  showClass(noClass)
 })
 at['bulk-file'].addEventListener('change', importFile)
 at['bulk-create'].addEventListener('click', () => create(page.classList.students))

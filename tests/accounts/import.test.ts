@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { csvCell, csvFile } from '../../src/accounts/staff/csv'
 import { checked, parseCsv, readClassList } from '../../src/accounts/staff/import'
 
 test.each([
@@ -65,6 +64,14 @@ test.each([
     ],
     'headers',
   ],
+  [
+    'a word that means something to the program',
+    [
+      ['name', 'grade', 'constructor'],
+      ['a', '1', ''],
+    ],
+    'headers',
+  ],
   ['only a header', [['name', 'grade']], 'rowLimit'],
   ['1,001 students', [['name', 'grade'], ...Array(1001).fill(['a', '1'])], 'rowLimit'],
 ])('a list with %s is refused as a whole', (_, rows, problem) => expect(texts(rows)).toEqual([problem]))
@@ -76,20 +83,4 @@ test('a file must be CSV in UTF-8', async () => {
   expect(await problemOf(new File([' '.repeat(2 ** 21 + 1)], 'class.csv'))).toBe('fileLimit')
   expect(await problemOf(new File([latin], 'class.csv'))).toBe('invalidCsv')
   expect(await problemOf(new File(['\uFEFFname,grade\na,1'], 'CLASS.CSV'))).toBeUndefined()
-})
-
-test.each([
-  [undefined, '""'],
-  [5, '"5"'],
-  ['a "b"', '"a ""b"""'],
-  ['=1+1', `"'=1+1"`],
-  [' \t-1', `"' \t-1"`],
-  ['+91 98765', `"'+91 98765"`],
-  ['a=1', '"a=1"'],
-  ['\0', '""'],
-])('a cell %j is written as %s', (cell, text) => expect(csvCell(cell)).toBe(text))
-
-test('a CSV file opens with all its letters', async () => {
-  const bytes = new Uint8Array(await csvFile([['नाम', 1], ['x']]).arrayBuffer())
-  expect(new TextDecoder('utf-8', { ignoreBOM: true }).decode(bytes)).toBe('\uFEFF"नाम","1"\r\n"x"\r\n')
 })

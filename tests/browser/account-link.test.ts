@@ -299,6 +299,49 @@ test('another account in the same browser gets nobody else’s games, and stays 
   expect(ids(attempts)).toEqual(ids(saved))
 })
 
+test('a sign-out that fails forgets the account here; the page that comes back asks for it anew', async ({
+  device,
+}) => {
+  await signUp(device, 'leaving')
+  const page = await openGame(device)
+  await device.route('**/api/school/logout', route => route.abort())
+  await page.click('#schoolLogout')
+  await expect.poll(() => page.textContent('#cloudStatus')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
+  expect(await page.evaluate(() => localStorage['vondra:school-session'])).toBeUndefined()
+  expect(await refusal(page)).toBe('AUTH_REQUIRED')
+  const loaded = page.waitForEvent('load')
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  await loaded
+  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await play(page)).toMatchObject([{ saved: true }])
+})
+
+test('the game tells that it is played, and closes when the service knows another account', async ({ device }) => {
+  await signUp(device, 'present')
+  const reports: boolean[] = []
+  await device.route('**/api/school/presence', route => {
+    reports.push(route.request().postDataJSON().active)
+    return route.fallback()
+  })
+  const page = await openGame(device)
+  const look = (isHidden: boolean) =>
+    page.evaluate(hidden => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, isHidden)
+  await expect.poll(() => reports).toEqual([true])
+  await device.setOffline(true)
+  await look(false)
+  await device.setOffline(false)
+  await expect.poll(() => reports).toEqual([true, true])
+  await look(true)
+  await expect.poll(() => reports).toEqual([true, true, false])
+  const json = { error: { code: 'ACTOR_CHANGED' } }
+  await device.route('**/api/school/presence', route => route.fulfill({ status: 409, json }))
+  await look(false)
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+})
+
 test('a device without room gives up other learners’ old questions for a result', async ({ device }) => {
   await signUp(device, 'crowded')
   const page = await openGame(device)

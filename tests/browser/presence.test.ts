@@ -56,6 +56,17 @@ test('an account page reports its account each minute, until the service has eno
   await setSession(page, 'anil')
   await reported(['anil true', 'anil true'])
 
+  // Nobody looks: the service hears it once.
+  const look = (isHidden: boolean) =>
+    page.evaluate(hidden => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, isHidden)
+  await look(true)
+  await page.clock.runFor(120_000)
+  await look(false)
+  await reported(['anil false', 'anil true'])
+
   await page.evaluate(() => globalThis.LumoraPresence?.stop())
   await page.evaluate(() => globalThis.LumoraPresence?.stop())
   await page.clock.runFor(60_000)

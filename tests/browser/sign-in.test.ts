@@ -72,6 +72,30 @@ describe.each([
   })
 })
 
+test('an e-mail typed for signing in goes into a registration in plain sight, also a learner’s', async ({ page }) => {
+  await page.goto('/school')
+  await page.fill('#accountEmail', 'mother@example.in')
+  await page.click('#registerTab')
+  expect(await page.isVisible('#accountEmail')).toBe(true)
+  await page.click('#chooseInstitution')
+  await page.click('#chooseIndividual')
+  expect(await page.inputValue('#accountEmail')).toBe('mother@example.in')
+  expect(await page.isVisible('#accountEmail')).toBe(true)
+})
+
+test('going back in the browser shows nobody the last one’s recovery code', async ({ device, page }) => {
+  await page.goto('/school?mode=register')
+  await fillIn(page, { accountUsername: 'back', ...twice('1234') })
+  await page.click('#submitForm')
+  await expect.poll(() => page.textContent('#recoveryCode')).toBeTruthy()
+  await device.clearCookies() // signed out in the game
+  const loaded = page.waitForEvent('load')
+  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+  await loaded
+  expect(await page.textContent('#recoveryCode')).toBe('')
+  expect(await page.isVisible('#schoolForm')).toBe(true)
+})
+
 test('a school registers, opens its mailed link and later chooses a new password by mail', async ({ page, site }) => {
   await page.goto('/school?accountType=institution&mode=register')
   await fillIn(page, { accountName: 'D', accountPhone: '098765', accountEmail: 'x', ...twice(password) })
@@ -131,6 +155,9 @@ test('someone signed in changes the user ID, and signs out of every tab', async 
   const settings = await device.newPage()
   await settings.goto('/school')
   await settings.click('#usernameSettings summary')
+  await fillIn(settings, { profileUsername: '-niketan', profilePassword: password })
+  await settings.click('#saveUsername')
+  expect(await settings.getAttribute('#profileUsername', 'aria-invalid')).toBe('true')
   for (const [username, text] of [
     ['Taken-ID', 'यह यूज़र आईडी उपलब्ध नहीं है'],
     ['niketan-2', 'आपकी यूज़र आईडी सहेज ली गई है'],
@@ -140,6 +167,7 @@ test('someone signed in changes the user ID, and signs out of every tab', async 
     await expect.poll(() => status(settings).textContent()).toContain(text)
     expect(await settings.inputValue('#profilePassword')).toBe('')
   }
+  expect(await settings.getAttribute('#profileUsername', 'aria-invalid')).toBeNull()
   await settings.click('#signOut')
   await page.waitForURL('**/school?accountType=institution&lang=hi')
   expect(await settings.textContent('#schoolName')).toBe('विद्या निकेतन')

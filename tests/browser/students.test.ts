@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { expectAccessible, password, test as visit } from './visit'
+import { expectNothingLeft } from './classroom'
+import { expectAccessible, password, signUp, test as visit } from './visit'
 
 /** A school's staff with the page open and unlocked. */
 const test = visit.extend<{ roster: Page }>({
@@ -12,7 +13,7 @@ const test = visit.extend<{ roster: Page }>({
     await page.goto('/students')
     await page.fill('#teacher-password', password)
     await page.click('#unlock-button')
-    await page.waitForSelector('#roster-panel:not([hidden])')
+    await page.getByText('0 विद्यार्थी दिख रहे हैं।').waitFor()
     await use(page)
   },
 })
@@ -68,11 +69,7 @@ test('a class of forty comes from a file, and its pupils sign in with what was h
 
   await roster.click('#lock-roster')
   await says(roster, 'सूची लॉक है')
-  const left = await roster.evaluate(() => {
-    const fields = [...document.querySelectorAll('input')].map(({ value }) => value)
-    return document.documentElement.innerHTML + fields + JSON.stringify({ ...localStorage, ...sessionStorage })
-  })
-  for (const secret of [pin, password, schoolCode, 'विद्यार्थी 40']) expect(left).not.toContain(secret)
+  await expectNothingLeft(roster, [pin, password, schoolCode, username, 'विद्यार्थी 40'])
 })
 
 test('one pupil is added, gets a new PIN, and is shut out and let in again', async ({ roster }) => {
@@ -86,9 +83,12 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
   await roster.click('.reset-pin')
   await says(roster, 'नया PIN तैयार है')
   expect(await roster.textContent('#credentials-table .pin :last-child')).not.toBe(pin)
+  await roster.click('#dismiss-credentials')
+  expect(await roster.evaluate(() => document.activeElement?.className)).toContain('reset-pin')
   for (const state of ['बंद', 'सक्रिय']) {
-    await roster.click('#students-list .reset-pin + button')
+    await roster.press('#students-list .reset-pin + button', 'Enter')
     await expect.poll(() => roster.textContent('#students-list .badge')).toBe(state)
+    await expect.poll(() => roster.locator('#students-list :focus').count()).toBe(1)
   }
   await roster.selectOption('#roster-language', 'en')
   expect(await roster.textContent('#students-list .badge')).toBe('Active')
@@ -103,6 +103,91 @@ test('a faulty file tells what to mend, and changes nothing', async ({ roster })
   ])
   expect(await roster.isDisabled('#bulk-create')).toBe(true)
   await expectAccessible(roster)
+  // A browser tells of a chosen file only when it is another one, so the mended file must find an empty field.
+  const [chooser] = await Promise.all([roster.waitForEvent('filechooser'), roster.click('#bulk-file')])
+  expect(await roster.inputValue('#bulk-file')).toBe('')
+  await chooser.setFiles({ name: 'class.csv', mimeType: 'text/csv', buffer: Buffer.from('name,grade\nAsha,5') })
+  await expect.poll(() => roster.textContent('#bulk-summary')).toContain('1 विद्यार्थी जाँचे गए')
+  expect(await roster.locator('#bulk-errors li').count()).toBe(0)
+})
+
+test('what the school has already stays as typed, until it is mended', async ({ roster }) => {
+  await roster.click('#add-form summary')
+  await roster.fill('#add-name', 'आशा')
+  await roster.fill('#add-code', 'a-1')
+  await roster.click('#add-button')
+  await says(roster, '1 विद्यार्थी के खाते')
+  await roster.click('#dismiss-credentials')
+
+  await roster.fill('#add-name', 'बेला')
+  await roster.fill('#add-code', 'A-1')
+  await roster.click('#add-button')
+  await says(roster, 'यह विद्यार्थी ID पहले से मौजूद है')
+  expect(await roster.inputValue('#add-name')).toBe('बेला')
+  await roster.fill('#add-code', 'क-1')
+  await roster.click('#add-form summary')
+  await roster.click('#add-button')
+  expect(await roster.isVisible('#add-code')).toBe(true)
+  await roster.fill('#add-code', 'a-2')
+  await roster.click('#add-button')
+  await says(roster, '1 विद्यार्थी के खाते')
+  expect(await roster.locator('#students-list h3').allTextContents()).toEqual(['बेला', 'आशा'])
+})
+
+test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
+  await chooseFile(roster, ['name,grade', 'Asha,5', 'Bela,5'])
+  await roster.click('#bulk-create')
+  await says(roster, '2 विद्यार्थी के खाते')
+  const asked = roster.waitForEvent('dialog').then(async question => {
+    await question.dismiss()
+    return question.type()
+  })
+  await roster.click('#play-link', { noWaitAfter: true })
+  expect(await asked).toBe('beforeunload')
+  await roster.click('#dismiss-credentials')
+  await roster.getByText('ये विवरण अभी डाउनलोड नहीं हुए हैं।').waitFor()
+  expect(await roster.locator('#credentials-table .pin').count()).toBe(2)
+
+  await download(roster, '#download-credentials')
+  await roster.getByText('CSV के लिए सेव विकल्प खुल गया है।').waitFor()
+  await roster.click('#dismiss-credentials')
+  await says(roster, 'प्रवेश विवरण पेज से हटा दिए गए हैं।')
+  expect(await roster.locator('#credentials-table .pin').count()).toBe(0)
+})
+
+test('whoever creates a class in the last minute still has time to save its PINs', async ({ roster, site }) => {
+  site.store.run('UPDATE session SET unlocked_until = ? WHERE unlocked_until > 0', Date.now() + 60_000)
+  await roster.reload()
+  await roster.getByText('0 विद्यार्थी दिख रहे हैं।').waitFor()
+  const end = await roster.textContent('#access-note')
+  await chooseFile(roster, ['name,grade', 'Asha,5'])
+  await roster.click('#bulk-create')
+  await expect.poll(() => roster.textContent('#access-note')).not.toBe(end)
+})
+
+test('a lock while accounts are being made shows nothing of them later', async ({ roster }) => {
+  const answered = new Promise<() => Promise<void>>(resolve =>
+    roster.route('**/students/bulk', async route => {
+      const response = await route.fetch()
+      resolve(() => route.fulfill({ response }))
+    }),
+  )
+  await chooseFile(roster, ['name,grade', 'Asha,5'])
+  await roster.click('#bulk-create')
+  const letGo = await answered
+  await roster.click('#lock-roster')
+  await letGo().catch(() => {}) // the page has given the request up
+  await says(roster, 'सूची लॉक है')
+  expect(await roster.isVisible('#retry-create')).toBe(false)
+  await expectNothingLeft(roster, ['Asha'])
+})
+
+test('a learner is told that the page is for staff', async ({ device, page }) => {
+  await signUp(device, 'meera.k')
+  await page.goto('/students?lang=en')
+  await page.getByText('For school teachers only').waitFor()
+  expect(await page.isVisible('#teacher-lock')).toBe(false)
+  await expectAccessible(page)
 })
 
 test('when the answer is lost, asking again hands out the same PINs', async ({ roster, site }) => {
@@ -113,11 +198,13 @@ test('when the answer is lost, asking again hands out the same PINs', async ({ r
     await route.fetch()
     await route.abort()
   })
-  await chooseFile(roster, ['name,grade', 'Asha,5', 'Bela,5'])
+  await chooseFile(roster, ['name,grade', 'Chand,5', 'Dev,5'])
   await roster.click('#bulk-create')
   await says(roster, 'पिछले अनुरोध का परिणाम स्पष्ट नहीं है')
   expect(await roster.isDisabled('#add-button')).toBe(true)
-  await roster.click('#retry-create')
+  await expect.poll(() => roster.evaluate(() => document.activeElement?.id)).toBe('retry-create')
+  await expectAccessible(roster)
+  await roster.keyboard.press('Enter')
   await says(roster, '2 विद्यार्थी के खाते बनाए गए')
-  expect(site.store.all(`SELECT 1 FROM login WHERE name IN ('Asha', 'Bela')`)).toHaveLength(2)
+  expect(site.store.all(`SELECT 1 FROM login WHERE name IN ('Chand', 'Dev')`)).toHaveLength(2)
 })

@@ -64,7 +64,7 @@ export function keptAccount(): Account | null {
 
 export const keepAccount = (account: Account): void => write(identityKey, { ...account, lastVerifiedAt: Date.now() })
 
-/** Forgets the account, unless another one has signed in here since. */
+/** Forgets the account, unless another one has signed in here since; without one, whichever it is. */
 export function forgetAccount(account: Account | null): void {
   const kept = read(identityKey)
   const other = accountOf(kept, kept as Record<string, unknown>)

@@ -67,7 +67,6 @@ async function settle(entry: PendingResult): Promise<boolean> {
     const meaning = verdict(failure)
     if (!('refused' in meaning)) throw failure
     await change(entry, [{ ...entry, error: meaning.refused }])
-    show('error', 'blocked')
     return false
   }
   const { schoolId, payload } = entry
@@ -75,7 +74,6 @@ async function settle(entry: PendingResult): Promise<boolean> {
   await change(entry, [])
   const detail = { schoolId, actorId: ownerOf(entry), attemptId: payload.attemptId }
   dispatchEvent(new CustomEvent('school-result-saved', { detail }))
-  show('saved', 'saved')
   return true
 }
 

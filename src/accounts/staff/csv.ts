@@ -7,7 +7,7 @@ export const csvFile = (rows: readonly (readonly Cell[])[]): Blob =>
   })
 
 /** An apostrophe keeps a spreadsheet from reading a text as a formula. */
-export function csvCell(cell: Cell): string {
+function csvCell(cell: Cell): string {
   const text = String(cell ?? '').replaceAll('\0', '')
   // biome-ignore lint/suspicious/noControlCharactersInRegex: spreadsheets pass over these before a formula
   const isFormula = /^[\x01-\x1f\s]*[=+\-@]/.test(text)

@@ -78,7 +78,7 @@ export function staffFrame(page: StaffPage) {
     return answer
   }
 
-  function say(text: Text, kind: 'info' | 'error' = 'info', line = at.status) {
+  function say(text: Text, kind: 'info' | 'success' | 'error' = 'info', line = at.status) {
     line.dataset.kind = kind
     write(line, text)
   }
@@ -238,6 +238,8 @@ export function staffFrame(page: StaffPage) {
   return {
     ask,
     attempt,
+    /** Asks anew how long the page may stay open. */
+    check,
     fail,
     say,
     lock,

@@ -5,7 +5,7 @@ import type { problems } from './student-words'
 // A class list as teachers keep it: a CSV file with a name and a class in each row.
 
 const largestFile = 2 * 1024 * 1024
-const mostStudents = 1000
+export const mostStudents = 1000
 
 type Problem = { text: keyof typeof problems; row?: number }
 export type ClassList = { students: NewStudent[]; problems: Problem[] }
@@ -63,17 +63,17 @@ export function parseCsv(text: string): string[][] {
   return rows
 }
 
-const columnOf: Record<string, keyof NewStudent> = {
-  name: 'name',
-  grade: 'grade',
-  studentcode: 'studentCode',
-  roll: 'studentCode',
-  username: 'username',
-}
+const columnOf = new Map<string, keyof NewStudent>([
+  ['name', 'name'],
+  ['grade', 'grade'],
+  ['studentcode', 'studentCode'],
+  ['roll', 'studentCode'],
+  ['username', 'username'],
+])
 
 /** The students of a list, with everything that is wrong with it. */
 export function checked([header = [], ...rows]: string[][]): ClassList {
-  const columns = header.map(name => columnOf[name.trim().toLowerCase()])
+  const columns = header.map(name => columnOf.get(name.trim().toLowerCase()))
   const isHeader = columns.every((column, place) => column && columns.indexOf(column) === place)
   if (!isHeader || !columns.includes('name') || !columns.includes('grade')) return unreadable('headers')
   if (!rows.length || rows.length > mostStudents) return unreadable('rowLimit')
@@ -88,15 +88,18 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
       studentCode: cell('studentCode').toUpperCase(),
       username: cell('username').toLowerCase(),
     }
-    const isRepeated = (seen: Set<string>, value: string) => value !== '' && (seen.has(value) || !seen.add(value))
-    const faults: Problem['text'][] = [
-      ...(cells.length === header.length ? [] : (['headers'] as const)),
-      ...studentProblems(student),
-      ...(isRepeated(codes, student.studentCode) ? (['codeDuplicate'] as const) : []),
-      ...(isRepeated(usernames, student.username) ? (['usernameDuplicate'] as const) : []),
-    ]
-    found.push(...faults.map(text => ({ text, row: place + 2 }))) // the header is row 1
+    const tell = (text: Problem['text']) => found.push({ text, row: place + 2 }) // the header is row 1
+    if (cells.length !== header.length) tell('headers')
+    for (const problem of studentProblems(student)) tell(problem)
+    if (isRepeated(student.studentCode, codes)) tell('codeDuplicate')
+    if (isRepeated(student.username, usernames)) tell('usernameDuplicate')
     return student
   })
   return { students, problems: found }
+}
+
+function isRepeated(value: string, seen: Set<string>): boolean {
+  const isKnown = seen.has(value)
+  if (value) seen.add(value)
+  return isKnown
 }

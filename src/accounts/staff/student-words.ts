@@ -59,6 +59,10 @@ export const words = {
     'पहले दिख रहे प्रवेश विवरण सुरक्षित करें या हटाएँ।',
     'Save or clear the credentials already displayed first.',
   ],
+  notSaved: [
+    'ये विवरण अभी डाउनलोड नहीं हुए हैं। बिना सहेजे हटाने के लिए “विवरण हटाएँ” फिर दबाएँ।',
+    'These details have not been downloaded yet. To clear them unsaved, press “Clear credentials” again.',
+  ],
   dismissed: ['प्रवेश विवरण पेज से हटा दिए गए हैं।', 'The sign-in credentials have been cleared from this page.'],
   updated: ['विद्यार्थी की स्थिति बदल दी गई है।', 'The student status has been updated.'],
   pinReset: ['नया PIN तैयार है। पुराना PIN अब काम नहीं करेगा।', 'A new PIN is ready. The previous PIN no longer works.'],

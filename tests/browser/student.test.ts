@@ -1,0 +1,176 @@
+import type { Page, Route } from 'playwright-core'
+import { describe, expect } from 'vitest'
+import { expectNothingLeft, openClassroom, question } from './classroom'
+import { expectAccessible, password, signUp, test as visit } from './visit'
+
+type Classroom = Awaited<ReturnType<typeof openClassroom>>
+type Pupil = Classroom['asha']
+
+const test = visit.extend<{ classroom: Classroom }>({
+  classroom: [({ site }, use) => openClassroom(site, 'gyan').then(use), { scope: 'file' }],
+})
+
+const signInCard = '#student-login'
+const results = '#student-results'
+const status = '#student-status'
+const cards = (page: Page) => page.locator('#attempts-list > .card')
+
+/** Signs in as a child would, with the code on the blackboard. */
+async function signIn(page: Page, schoolCode: string, { studentCode, pin }: Pupil) {
+  await page.waitForSelector(signInCard)
+  if (!(await page.isVisible('#school-code'))) await page.click('#legacy-summary')
+  await page.fill('#school-code', ` ${schoolCode.toLowerCase()} `)
+  await page.fill('#student-code', studentCode.toLowerCase())
+  await page.fill('#student-pin', pin)
+  await page.press('#student-pin', 'Enter')
+}
+
+/** The page's next regular look at the session, and what it gets to hear. */
+const nextCheck = async (page: Page) =>
+  (await Promise.all([page.waitForResponse('**/api/school/me'), page.clock.runFor(30_000)]))[0].status()
+
+describe.each(['hi', 'en'])('in "%s"', lang => {
+  test('a pupil learns from the mistakes; the next one on the phone sees nothing of them', async ({
+    page,
+    classroom: { schoolCode, asha, bela },
+  }) => {
+    await page.goto(`/student?lang=${lang}`)
+    await signIn(page, schoolCode, { ...asha, pin: 'forgotten' })
+    const refusal = page.locator('#login-error')
+    await expect
+      .poll(() => refusal.textContent())
+      .toContain(lang === 'hi' ? 'रोल नंबर भी जाँचें' : 'school code and roll number')
+    const { y = -1 } = (await refusal.boundingBox()) ?? {}
+    expect(y).toBeGreaterThanOrEqual(0)
+    expect(await page.inputValue('#student-pin')).toBe('')
+    await expectAccessible(page)
+
+    await signIn(page, schoolCode, asha)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    expect(await page.textContent('#identity-note')).toBe(
+      lang === 'hi' ? 'कक्षा 4 · विद्यार्थी ID: A-1' : 'Class 4 · Student ID: A-1',
+    )
+    const opener = cards(page).last().getByRole('button')
+    await opener.click()
+    await expect.poll(() => page.innerText('#wrong-list')).toContain(`1. ${question}`)
+    expect(await page.evaluate(() => document.activeElement?.id)).toBe('detail-panel')
+    await expectAccessible(page)
+    await page.click('#close-detail')
+    expect(await opener.evaluate(button => button === document.activeElement)).toBe(true)
+    await opener.click()
+    await page.waitForSelector('#detail-panel')
+
+    await page.click('#student-logout')
+    await page.waitForSelector(signInCard)
+    await expectNothingLeft(page, ['आशा', 'ज्ञान भारती', 'लड्डू', /a-1/i, asha.pin])
+
+    await signIn(page, schoolCode, bela)
+    await page.getByText(lang === 'hi' ? 'अभी कोई परिणाम नहीं है' : 'No results yet').waitFor()
+  })
+})
+
+test('a user ID opens the game, and the results are there afterwards', async ({ page, site, classroom: { asha } }) => {
+  await page.goto('/student?lang=en')
+  await page.fill('#student-username', asha.username)
+  await page.fill('#student-password', asha.pin)
+  await page.click('#username-submit')
+  await page.waitForURL(`${site.address}/?lang=en`)
+  await page.goto('/student?lang=en&results=1')
+  await expect.poll(() => cards(page).count()).toBe(2)
+})
+
+test('a learner without a school has the own name there, and a long one breaks', async ({ device, page }) => {
+  const name = 'W'.repeat(120)
+  await signUp(device, 'on-my-own', name)
+  await page.goto('/student?lang=en')
+  await page.getByRole('heading', { name }).waitFor()
+  expect(await page.textContent('#identity-note')).toBe('Class 1')
+  expect(await page.textContent('#student-school')).toBe('')
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(360)
+})
+
+test('a pupil whose account was switched off is sent to the teacher', async ({ page, classroom }) => {
+  const { staff, schoolCode, bela } = classroom
+  await staff.ask('POST students/:id/status', { id: bela.id, active: false })
+  await page.goto('/student?lang=en')
+  await signIn(page, schoolCode, bela)
+  await page.getByText('Please contact your teacher').waitFor()
+  await staff.ask('POST students/:id/status', { id: bela.id, active: true })
+})
+
+describe('a check of the session', () => {
+  test.for(['nobody', 'a teacher'])(
+    'leaves a child alone who is signing in where %s is signed in',
+    async (who, { device, page, classroom: { schoolCode, asha } }) => {
+      if (who === 'a teacher')
+        await device.request.post('/api/school/login', { data: { identifier: 'gyan', password } })
+      await page.clock.install()
+      await page.goto('/student')
+      await page.waitForSelector(signInCard)
+      await page.fill('#student-password', 'half a pass')
+      await nextCheck(page)
+      expect(await page.inputValue('#student-password')).toBe('half a pass')
+
+      const sent = new Promise<Route>(resolve => page.route('**/api/school/student-login', resolve))
+      await signIn(page, schoolCode, asha)
+      const request = await sent
+      await nextCheck(page)
+      await request.continue()
+      await expect.poll(() => cards(page).count()).toBe(2)
+    },
+  )
+
+  test('brings nobody back who is signing out, even on a slow line', async ({ page, classroom }) => {
+    const { schoolCode, asha } = classroom
+    await page.clock.install()
+    await page.goto('/student')
+    await signIn(page, schoolCode, asha)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    const sent = new Promise<Route>(resolve => page.route('**/api/school/logout', resolve))
+    await page.click('#student-logout')
+    const request = await sent
+    await page.clock.runFor(30_000)
+    await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pagehide')))
+    await Promise.all([page.waitForResponse('**/api/school/logout'), request.continue()])
+    await page.goto('/student')
+    await page.waitForSelector(signInCard)
+    expect(await page.isVisible(results)).toBe(false)
+  })
+
+  test('finds another child, and shows that one’s results alone', async ({ device, page, classroom }) => {
+    const { schoolCode, asha, bela } = classroom
+    await page.goto('/student?lang=en')
+    await signIn(page, schoolCode, asha)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    const data = { schoolCode, studentCode: bela.studentCode, pin: bela.pin }
+    await device.request.post('/api/school/student-login', { data })
+    await page.click('#refresh-results')
+    await page.getByRole('heading', { name: 'बेला' }).waitFor()
+    await page.getByText('No results yet').waitFor()
+
+    await device.request.post('/api/school/login', { data: { identifier: 'gyan', password } })
+    await page.click('#refresh-results')
+    await page.waitForSelector(signInCard)
+    await expect.poll(() => page.textContent(status)).toBe('')
+  })
+
+  test('makes good what a lost connection kept back', async ({ device, page, classroom: { schoolCode, asha } }) => {
+    await page.clock.install()
+    await page.goto('/student?lang=en')
+    await page.waitForSelector(signInCard)
+    const says = (text: string) => expect.poll(() => page.textContent(status)).toContain(text)
+    await device.setOffline(true)
+    await page.clock.runFor(30_000)
+    await says('Could not reach the server.')
+    await device.setOffline(false)
+    await nextCheck(page)
+    await expect.poll(() => page.textContent(status)).toBe('')
+
+    await page.route('**/api/school/student-attempts*', route => route.abort(), { times: 1 })
+    await signIn(page, schoolCode, asha)
+    await says('Could not reach the server.')
+    await nextCheck(page)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    await expect.poll(() => page.textContent(status)).toBe('')
+  })
+})
