@@ -26,11 +26,11 @@ It works for 48 hours. If you did not create an account, there is nothing you ne
 export const knownLetter = (page: Page): Letter =>
   letter(
     'आपका खाता पहले से है / You already have an account',
-    `अभी किसी ने इस ईमेल से Lumora पर नया खाता बनाना चाहा। इस ईमेल से आपका खाता पहले से बना है। आप यहाँ उसी से प्रवेश कर सकते हैं:
+    `अभी किसी ने इस ईमेल से Lumora पर नया खाता बनाने की कोशिश की। इस ईमेल से आपका खाता पहले से बना है। यहाँ उसी में प्रवेश करें:
 
 ${page('hi')}
 
-पासवर्ड याद न हो, तो उसी पेज पर नया पासवर्ड चुन सकते हैं। अगर यह आपने नहीं किया है, तो आपको कुछ करने की ज़रूरत नहीं है।`,
+पासवर्ड याद न हो, तो उसी पेज पर नया पासवर्ड बना सकते हैं। अगर यह कोशिश आपने नहीं की थी, तो आपको कुछ करने की ज़रूरत नहीं है।`,
     `Someone has just tried to create a new Lumora account with this email address. You already have one and can sign in with it here:
 
 ${page('en')}
@@ -45,7 +45,7 @@ export const resetLetter = (page: Page): Letter =>
 
 ${page('hi')}
 
-यह लिंक एक घंटे तक और एक ही बार काम करेगा। अगर आपने नया पासवर्ड नहीं माँगा है, तो आपको कुछ करने की ज़रूरत नहीं है: आपका पासवर्ड नहीं बदला है।`,
+यह लिंक केवल एक बार और एक घंटे तक ही काम करेगा। अगर आपने नया पासवर्ड नहीं माँगा है, तो आपको कुछ करने की ज़रूरत नहीं है: आपका पासवर्ड नहीं बदला है।`,
     `Open this link to choose a new password:
 
 ${page('en')}

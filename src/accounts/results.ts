@@ -22,7 +22,7 @@ const words = {
   exporting: ['स्कूल के परिणाम तैयार हो रहे हैं…', 'Preparing school results…'],
   rendering: ['PDF बन रही है… {n}%', 'Creating PDF… {n}%'],
   downloaded: [
-    'फ़ाइल तैयार है। डाउनलोड या सेव करने का विकल्प खुल गया है।',
+    'फ़ाइल तैयार है। डाउनलोड करने या सहेजने का विकल्प खुल गया है।',
     'The file is ready. The download or save dialog has opened.',
   ],
   partial: [

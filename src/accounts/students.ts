@@ -193,6 +193,7 @@ function resetPin({ id }: StudentRecord) {
     page.resetFor = id
     await search()
     say(words.pinReset)
+    lookAtCredentials()
   })
 }
 
@@ -245,8 +246,9 @@ async function send(batch: Batch) {
       at['bulk-file'].value = ''
       showClass(noClass)
       await search()
-      if (isHandedOut) say(fill(words.saved, { n }))
-      else say(words.duplicateRequest, 'error')
+      if (!isHandedOut) return say(words.duplicateRequest, 'error')
+      say(fill(words.saved, { n }))
+      lookAtCredentials()
     } catch (failure) {
       if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
@@ -268,10 +270,13 @@ function showCredentials(students: unknown): boolean {
   page.credentials = shownStudents(students).filter(({ pin }) => pin)
   page.mayForget = false
   drawCredentials()
-  if (!page.credentials.length) return false
+  return page.credentials.length > 0
+}
+
+/** Comes last: what the status line says moves everything below it. */
+function lookAtCredentials() {
   at['credentials-panel'].focus({ preventScroll: true })
   at['credentials-panel'].scrollIntoView({ behavior: 'smooth', block: 'start' })
-  return true
 }
 
 function drawCredentials() {

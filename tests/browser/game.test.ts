@@ -89,11 +89,9 @@ describe.each([
   })
 })
 
-test('opened once, the game opens and plays without a connection, and the result arrives later', async ({
-  device,
-  page,
-  site,
-}) => {
+test('opened once, the game opens and plays without a connection, and the result arrives later', {
+  timeout: 60_000,
+}, async ({ device, page, site }) => {
   await signUp(device, 'far-away')
   await open(page)
   await page.evaluate(async () => {
@@ -111,7 +109,8 @@ test('opened once, the game opens and plays without a connection, and the result
   }
   await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('pending')
   await device.setOffline(false)
-  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('saved')
+  // A first try that comes too early is repeated after a quarter of a minute.
+  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind'), { timeout: 25_000 }).toBe('saved')
   expect(site.store.get('SELECT score, total FROM attempt ORDER BY id DESC')).toMatchObject({ score: 10, total: 10 })
 })
 

@@ -92,10 +92,10 @@ export const words = {
     'An internet connection is needed to register and sign in. Keep the password with the authorised person.',
   ],
   childPasswordHint: ['4 से 128 अक्षर या अंक रखें।', 'Use 4–128 characters. Letters and numbers are accepted.'],
-  welcome: ['अपने स्कूल के साथ शुरू करें', 'Start with your school'],
-  individualWelcome: ['गणित का आपका अपना अभ्यास', 'Your own maths practice'],
-  knownHint: ['पिछले खाते के ईमेल का संकेत: ', 'Last account’s email hint: '],
-  signedInHint: ['ईमेल का संकेत: ', 'Email hint: '],
+  welcome: ['अपने स्कूल के साथ शुरुआत करें', 'Start with your school'],
+  individualWelcome: ['आपका अपना गणित अभ्यास', 'Your own maths practice'],
+  knownHint: ['पिछले खाते का ईमेल: ', 'Last account’s email hint: '],
+  signedInHint: ['ईमेल: ', 'Email hint: '],
   loginTitle: ['अपने खाते में प्रवेश करें', 'Sign in to your account'],
   loginDescription: [
     'अपनी यूज़र आईडी या पंजीकृत ईमेल लिखें, फिर पासवर्ड।',
@@ -114,11 +114,11 @@ export const words = {
   forgotTitle: ['नया पासवर्ड बनाएँ', 'Reset your password'],
   recoverTitle: ['रिकवरी कोड से नया पासवर्ड बनाएँ', 'Reset with a recovery code'],
   recoverDescription: [
-    'खाता बनाते समय सँभालकर रखा हुआ कोड, अपनी यूज़र आईडी और नया पासवर्ड लिखें। स्कूल से मिले खाते के लिए अपने शिक्षक से मदद लें।',
+    'खाता बनाते समय मिला रिकवरी कोड, अपनी यूज़र आईडी और नया पासवर्ड लिखें। स्कूल से मिले खाते के लिए अपने शिक्षक से मदद लें।',
     'Enter the code you saved at sign-up, your user ID and a new password. For a school-issued account, ask your teacher for help.',
   ],
   verifyDescription: [
-    'नीचे दिए बटन से ईमेल की पुष्टि करें। फिर अपने पासवर्ड से प्रवेश करें।',
+    'नीचे दिया बटन दबाकर ईमेल की पुष्टि करें। फिर अपने पासवर्ड से प्रवेश करें।',
     'Confirm this email link using the button below. Then sign in with your password.',
   ],
   resetTitle: ['नया पासवर्ड चुनें', 'Choose a new password'],
