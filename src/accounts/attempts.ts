@@ -1,6 +1,6 @@
 import { elements, h, write } from '../common/dom'
-import { both, fill, say, type Text } from '../common/text'
-import { boardLabel, gradeLabel, joined, timeLabel } from './labels'
+import { fill, type Text } from '../common/text'
+import { boardLabel, gradeLabel, joined, labelled, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
 
@@ -60,19 +60,22 @@ function shownWrong(value: unknown): WrongAnswer[] {
 }
 
 /** A result in the list: whose it is, when that needs saying, how it went, and the way to its wrong answers. */
-export const attemptCard = (attempt: ShownAttempt, open: () => void, who: Node[] = []): HTMLElement =>
-  h(
+export function attemptCard(attempt: ShownAttempt, open: () => void, isNamed = false): HTMLElement {
+  const { studentName, studentCode, grade, board, score, total, createdAt, wrongCount } = attempt
+  const code = isNamed && studentCode ? labelled(words.studentCode, studentCode) : ''
+  return h(
     'li',
     { className: 'card' },
-    ...who,
-    h('strong', { className: 'score' }, `${attempt.score} / ${attempt.total}`),
     h(
-      'p',
-      { className: 'hint' },
-      joined(gradeLabel(attempt.grade), boardLabel(attempt.board), timeLabel(attempt.createdAt)),
+      'div',
+      { className: 'title' },
+      ...(isNamed ? [h('h3', {}, studentName)] : []),
+      h('strong', { className: 'score' }, `${score} / ${total}`),
     ),
-    h('button', { type: 'button', className: 'outline', onclick: open }, fill(words.view, { n: attempt.wrongCount })),
+    h('p', { className: 'hint' }, joined(code, gradeLabel(grade), boardLabel(board), timeLabel(createdAt))),
+    h('button', { type: 'button', className: 'outline', onclick: open }, fill(words.view, { n: wrongCount })),
   )
+}
 
 /** The part of a page that shows one result with its wrong answers; `chosen` names the learner's own. */
 export function attemptPanel(chosen: Text) {
@@ -128,5 +131,3 @@ const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
     h('p', { className: 'correct' }, h('b', {}, words.correct), answer.correct),
     ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, answer.why))] : []),
   )
-
-export const labelled = (label: Text, value: Text): Text => both(lang => `${say(label, lang)}: ${say(value, lang)}`)

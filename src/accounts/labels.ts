@@ -30,3 +30,5 @@ export const joined = (...texts: Text[]): Pair =>
       .filter(Boolean)
       .join(' · '),
   )
+
+export const labelled = (label: Text, value: Text): Text => both(lang => `${say(label, lang)}: ${say(value, lang)}`)

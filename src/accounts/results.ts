@@ -1,6 +1,6 @@
 import { elements, fillSelect, h, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { attemptCard, attemptPanel, words as attemptWords, labelled, shownAttempt, shownAttempts } from './attempts'
+import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { boardLabel, gradeLabel } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
@@ -115,12 +115,7 @@ const list = pagedList({
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   draw(rows) {
-    const cards = rows.map(attempt =>
-      attemptCard(attempt, () => openDetail(attempt.id), [
-        h('h3', {}, attempt.studentName),
-        ...(attempt.studentCode ? [h('p', {}, labelled(attemptWords.studentCode, attempt.studentCode))] : []),
-      ]),
-    )
+    const cards = rows.map(attempt => attemptCard(attempt, () => openDetail(attempt.id), true))
     at['attempts-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
     write(at['list-note'], fill(words.shown, { n: rows.length }))
   },

@@ -91,7 +91,8 @@ describe.each([
 
 test('opened once, the game opens and plays without a connection, and the result arrives later', {
   timeout: 60_000,
-}, async ({ device, page, site }) => {
+}, async ({ keeper: device, site }) => {
+  const page = await device.newPage()
   await signUp(device, 'far-away')
   await open(page)
   await page.evaluate(async () => {

@@ -24,10 +24,10 @@ const release = (page: Page) =>
   })
 
 test('a second visit asks for no page, and a new release takes the place of the old one', async ({
-  device,
-  page,
+  keeper: device,
   site,
 }) => {
+  const page = await device.newPage()
   await signUp(device, 'again')
   await page.goto('/')
   const first = await release(page)

@@ -20,8 +20,11 @@ const test = visit.extend<{ roster: Page }>({
 
 const says = (page: Page, text: string) => expect.poll(() => page.textContent('#roster-status')).toContain(text)
 
-const chooseFile = (page: Page, rows: string[]) =>
-  page.setInputFiles('#bulk-file', { name: 'class.csv', mimeType: 'text/csv', buffer: Buffer.from(rows.join('\n')) })
+async function chooseFile(page: Page, rows: string[]) {
+  if (!(await page.isVisible('#bulk-file'))) await page.click('#import > summary')
+  const buffer = Buffer.from(rows.join('\n'))
+  await page.setInputFiles('#bulk-file', { name: 'class.csv', mimeType: 'text/csv', buffer })
+}
 
 async function download(page: Page, button: string) {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click(button)])

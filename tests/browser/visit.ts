@@ -7,8 +7,10 @@ import { openSite, type Site } from '../../tools/site'
 type Visit = {
   site: Site
   browser: Browser
-  /** A device with empty storage, of phone width. */
+  /** A device with empty storage, of phone width. It asks the site for everything, every time. */
   device: BrowserContext
+  /** The same, but it keeps the game to open it without a connection. */
+  keeper: BrowserContext
   /** A tab of the device; the test fails when the page reports an error. */
   page: Page
 }
@@ -28,6 +30,8 @@ export async function expectAccessible(page: Page) {
   const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
   expect(serious.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([])
 }
+
+const phone = { viewport: { width: 360, height: 740 } }
 
 /** A test that visits the real site in a real browser. */
 export const test = base.extend<Visit>({
@@ -50,9 +54,14 @@ export const test = base.extend<Visit>({
     { scope: 'file' },
   ],
   device: async ({ browser, site }, use) => {
-    const device = await browser.newContext({ baseURL: site.address, viewport: { width: 360, height: 740 } })
+    const device = await browser.newContext({ ...phone, baseURL: site.address, serviceWorkers: 'block' })
     await use(device)
     await device.close()
+  },
+  keeper: async ({ browser, site }, use) => {
+    const keeper = await browser.newContext({ ...phone, baseURL: site.address })
+    await use(keeper)
+    await keeper.close()
   },
   page: async ({ device }, use) => {
     const page = await device.newPage()

@@ -1,6 +1,6 @@
 import { h } from '../../common/dom'
-import { fill, type Text } from '../../common/text'
-import { gradeLabel } from '../labels'
+import type { Text } from '../../common/text'
+import { gradeLabel, joined, labelled } from '../labels'
 import type { NewStudent, StudentRecord } from '../protocol'
 import { isRecord, isText } from '../rules'
 import { csvFile } from './csv'
@@ -38,13 +38,8 @@ export function studentCard(student: StudentRecord, resetPin: Change, changeStat
       h('h3', {}, name),
       h('span', { className: active ? 'badge' : 'badge off' }, active ? words.active : words.inactive),
     ),
-    h(
-      'div',
-      {},
-      h('p', {}, gradeLabel(grade)),
-      ...(studentCode ? [h('p', {}, fill('{label}: {studentCode}', { label: words.code, studentCode }))] : []),
-      ...(username ? [h('p', {}, fill('{label} · {username}', { label: words.username, username }))] : []),
-    ),
+    h('p', { className: 'hint' }, joined(gradeLabel(grade), studentCode && labelled(words.code, studentCode))),
+    ...(username ? [h('p', {}, joined(words.username, username))] : []),
     h(
       'div',
       { className: 'actions' },
