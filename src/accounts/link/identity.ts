@@ -1,3 +1,4 @@
+import { store, stored } from '../../common/storage'
 import type { Role } from '../protocol'
 import { isGrade, isName, isRecord, isText, isUuid, tidy } from '../rules'
 
@@ -55,18 +56,18 @@ const identityLasts = 30 * 86_400_000
 
 /** The account that the service confirmed on this device within the last 30 days. */
 export function keptAccount(): Account | null {
-  const kept = read(identityKey)
+  const kept = stored<unknown>(identityKey, null)
   if (!isRecord(kept)) return null
   const { lastVerifiedAt: at } = kept
   const age = Date.now() - (typeof at === 'string' ? Date.parse(at) : Number(at))
   return age >= 0 && age <= identityLasts ? accountOf(kept, kept) : null
 }
 
-export const keepAccount = (account: Account): void => write(identityKey, { ...account, lastVerifiedAt: Date.now() })
+export const keepAccount = (account: Account): void => store(identityKey, { ...account, lastVerifiedAt: Date.now() })
 
 /** Forgets the account, unless another one has signed in here since; without one, whichever it is. */
 export function forgetAccount(account: Account | null): void {
-  const kept = read(identityKey)
+  const kept = stored<unknown>(identityKey, null)
   const other = accountOf(kept, kept as Record<string, unknown>)
   if (account && other && !isSameAccount(account, other)) return
   try {
@@ -81,25 +82,9 @@ export type Hint = { name: string; emailHint: string }
 const hintKey = 'vondra:school-hint'
 
 export function keptHint(): Hint | null {
-  const hint = read(hintKey)
+  const hint = stored<unknown>(hintKey, null)
   if (!isRecord(hint) || typeof hint.name !== 'string' || typeof hint.emailHint !== 'string') return null
   return { name: hint.name.slice(0, 120), emailHint: hint.emailHint.slice(0, 254) }
 }
 
-export const keepHint = (hint: Hint): void => write(hintKey, hint)
-
-function read(key: string): unknown {
-  try {
-    return JSON.parse(localStorage.getItem(key) ?? 'null')
-  } catch {
-    return null
-  }
-}
-
-function write(key: string, value: unknown) {
-  try {
-    localStorage.setItem(key, JSON.stringify(value))
-  } catch {
-    // the page goes on without it
-  }
-}
+export const keepHint = (hint: Hint): void => store(hintKey, hint)
