@@ -98,8 +98,13 @@ export type Screen = (typeof screens)[number]
 
 export const shownScreen = (): Screen => screens.find(screen => !at[screen].hidden) ?? 'home'
 
+/** What a screen must end when another one takes its place. */
+export const whenLeft: Partial<Record<Screen, () => void>> = {}
+
 /** Shows one screen in place of the others, from its top. */
 export function show(next: Screen): void {
+  const last = shownScreen()
+  if (last !== next) whenLeft[last]?.()
   for (const screen of screens) at[screen].hidden = screen !== next
   document.body.dataset.screen = next
   scrollTo(0, 0)

@@ -8,7 +8,7 @@ import { createClock } from './clock'
 import { explanation } from './explanation'
 import { type GameSettings, readSettings, topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
-import { at, hold, show, sound } from './page'
+import { at, hold, show, sound, whenLeft } from './page'
 import { finish } from './results'
 import { challenge, tablePairs, tableQuestion } from './tables'
 
@@ -31,10 +31,8 @@ export function resumeClock(): void {
   if (game?.phase === 'open' && game.settings.seconds) clock.run()
 }
 
-/** Leaves the game screen, whose clock never runs on behind another one. */
-export function leaveGame(): void {
-  clock.rest()
-}
+// However the game is left, its clock never runs on behind another screen.
+whenLeft.game = clock.rest
 
 let starting = false
 export const isStarting = (): boolean => starting
@@ -246,7 +244,6 @@ export function next(): void {
   if (game?.phase !== 'answered') return
   if (game.index + 1 === game.questions.length) {
     game.phase = 'completed'
-    clock.rest()
     finish(game)
     return
   }

@@ -52,7 +52,6 @@ function leave() {
       ? 'Leave this unfinished quiz? Its score will not be saved.'
       : 'अधूरा टेस्ट छोड़कर विकल्प बदलें? इस टेस्ट का स्कोर सेव नहीं होगा।'
   if (!confirm(question)) return
-  clock.rest()
   goHome()
   sound('back')
 }

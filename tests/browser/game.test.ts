@@ -146,11 +146,20 @@ test('a teacher types who plays; without a name the game waits', async ({ device
   await expect.poll(() => page.textContent('#setupError')).toContain('विद्यार्थी का नाम लिखें')
   expect(await page.evaluate(() => document.activeElement?.id)).toBe('studentName')
   await page.fill('#studentName', '  आशा ')
+  await page.selectOption('#quizSeconds', '5')
   await start(page)
   expect((await game(page)).settings.student).toBe('आशा')
   page.on('dialog', dialog => dialog.accept())
   await page.click('#gameBack')
   expect((await game(page)).screen).toBe('home')
+
+  await start(page)
+  await page.evaluate(() => Object.assign(document.querySelector('#studentName') as object, { value: '' }))
+  await page.click('#gameRestart')
+  await page.waitForSelector('#home:not([hidden])')
+  const { timeRemaining } = await game(page)
+  await page.waitForTimeout(1200)
+  expect((await game(page)).timeRemaining, 'the clock rests behind the form').toBe(timeRemaining)
 })
 
 test('a lesson explains first and leads into practice of its topic', async ({ device, page }) => {
