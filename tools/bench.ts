@@ -15,6 +15,7 @@ export default async function bench() {
     await context.request.post('/api/school/register', { data: learner }) // the game is for those who have an account
     await measurePageWeight(await context.newPage())
     await measureQuestions(await context.newPage())
+    await measureSlowPhone(await context.newPage())
   } finally {
     await browser.close()
     await site.close()
@@ -78,4 +79,52 @@ async function measureQuestions(page: Page) {
   console.log(`Questions: ${Math.round(50_000 / (ask / 1000)).toLocaleString('en')} a second, at least 50,000 wanted`)
   console.log(`Slowest start of a game, 3,200 tries: ${start.toFixed(0)} ms, at most 200 ms wanted`)
   console.log(`Building both banks: ${load.toFixed(1)} ms, at most 30 ms wanted`)
+}
+
+/** What a learner on a cheap phone waits for, with a processor six times slower than this machine's. */
+async function measureSlowPhone(page: Page) {
+  await page.goto('/')
+  await page.evaluate(() => navigator.serviceWorker.ready)
+  const processor = await page.context().newCDPSession(page)
+  await processor.send('Emulation.setCPUThrottlingRate', { rate: 6 })
+  await page.addInitScript(() => {
+    // Frames come right after the scripts of a page have run, so the first one with a class to choose shows the form.
+    const look = () => {
+      if (document.querySelector('#grade option')) performance.mark('form')
+      else requestAnimationFrame(look)
+    }
+    requestAnimationFrame(look)
+  })
+  const rounds: { form: number; start: number; first: number; answer: number }[] = []
+  for (let round = 0; round < 5; round++) {
+    await page.goto('/')
+    await page.evaluate(() => SchoolGame?.ready)
+    rounds.push(
+      await page.evaluate(async () => {
+        const shown = () => new Promise(done => requestAnimationFrame(() => setTimeout(done)))
+        const until = async (selector: string, act: string) => {
+          const from = performance.now()
+          document.querySelector<HTMLElement>(act)?.click()
+          while (!document.querySelector(selector)) await shown()
+          await shown()
+          return performance.now() - from
+        }
+        const form = performance.getEntriesByName('form')[0].startTime
+        const start = await until('#game:not([hidden]) .answer', '#start')
+        const first = await until('.answer.right', '.answer')
+        await until('.answer:enabled', '#next')
+        return { form, start, first, answer: await until('.answer.right', '.answer') }
+      }),
+    )
+  }
+  const middle = (name: keyof (typeof rounds)[0]) =>
+    rounds
+      .map(round => round[name])
+      .sort((a, b) => a - b)[2]
+      .toFixed(0)
+  console.log(`Slow phone, form ready on a next visit: ${middle('form')} ms, at most 2,000 ms wanted`)
+  console.log(`Slow phone, Start to the first question: ${middle('start')} ms, at most 300 ms wanted`)
+  console.log(
+    `Slow phone, an answer marked and shown: ${middle('answer')} ms (the first ${middle('first')} ms), at most 33 ms wanted`,
+  )
 }

@@ -31,8 +31,9 @@ const service = {
   svg,
   show(element: Element | null | undefined, figure: Figure | null | undefined, lang?: string): void {
     if (!element) return
-    element.toggleAttribute('hidden', !figure)
+    element.toggleAttribute('hidden', true) // also when the figure can't be drawn
     element.innerHTML = svg(figure, lang) // every text in it was escaped
+    element.toggleAttribute('hidden', !figure)
   },
 }
 

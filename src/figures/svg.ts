@@ -14,13 +14,11 @@ function written(value: number): string {
 }
 
 const inLang = (text: Text | number | undefined, lang: Lang) =>
-  typeof text === 'object' ? String(say(text, lang) ?? '') : String(text ?? '')
+  String((typeof text === 'number' ? text : text && say(text, lang)) ?? '')
 
 const drawn: { [Shape in FigureShape as Shape[0]]: (shape: Shape, lang: Lang) => string } = {
-  line: ([, ...ends]) => {
-    const [x1, y1, x2, y2] = ends.map(written)
-    return `<line x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}" ${ink}/>`
-  },
+  line: ([, x1, y1, x2, y2]) =>
+    `<line x1="${written(x1)}" y1="${written(y1)}" x2="${written(x2)}" y2="${written(y2)}" ${ink}/>`,
   circle: ([, cx, cy, r, filled]) =>
     `<circle cx="${written(cx)}" cy="${written(cy)}" r="${written(r)}" ${fill(filled)} ${ink}/>`,
   polygon: ([, points, filled]) =>

@@ -1,6 +1,6 @@
 import { write } from '../common/dom'
 import { store, stored } from '../common/storage'
-import type { Text } from '../common/text'
+import type { Pair, Text } from '../common/text'
 import { at, show } from './page'
 
 /** The account that plays, if one is signed in. */
@@ -33,4 +33,14 @@ export const keepList = (
 export function refuse(reason: Text): void {
   show('home')
   write(at.setupError, reason)
+}
+
+const noAccount: Pair = ['पहले स्कूल के खाते में प्रवेश करें।', 'Sign in to your school account first.']
+
+/** The account for something that only a signed-in one may begin, once it is known; without it the page says so. */
+export async function playing(signedIn: Promise<unknown>): Promise<ReturnType<typeof account>> {
+  await signedIn
+  const known = account()
+  if (!known) refuse(noAccount)
+  return known
 }

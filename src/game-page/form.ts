@@ -1,39 +1,12 @@
-import { fillSelect, pageLang, write } from '../common/dom'
-import type { Level } from '../common/random'
-import { type Lang, type Pair, say, type Text } from '../common/text'
+import { fillSelect, write } from '../common/dom'
+import type { Lang, Pair, Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
-import { at, randomSeed } from './page'
+import { at, sound } from './page'
 import { listTestChapters } from './papers'
-import { activateSyllabus, refreshClass1Choice, syllabuses } from './syllabus'
-import { challenge } from './tables'
+import type { GameSettings } from './settings'
+import { briscaBook, refreshClass1Choice, setSyllabus, syllabuses } from './syllabus'
 
 // The setup form is its own state: what is chosen stands in its selects, and is read from there.
-
-/** What a game, a lesson or a test paper is made from. */
-export type GameSettings = {
-  quizFormat: 'choice' | 'varied'
-  syllabus: string
-  syllabusLabel: string
-  /** "1" to "12", or "tables". */
-  grade: string
-  chapter: string
-  topic: string
-  level: Level
-  count: number
-  /** For each question; 0 without a limit. */
-  seconds: number
-  lang: Lang
-  student: string
-  studentCode: string
-  chapterLabel: string
-  topicLabel: string
-  levelLabel: string
-  tableMode: 'range' | 'single'
-  from: number
-  to: number
-  table: number
-  seed: number
-}
 
 const numbered = (numbers: readonly number[], text: (number: number) => Text) =>
   numbers.map(number => [String(number), text(number)] as const)
@@ -100,7 +73,27 @@ const chapterItems = () => inBoth<ChapterItem>(lang => globalThis.VondraContent?
 export const topicItems = (): Both<TopicItem>[] =>
   inBoth(lang => globalThis.VondraContent?.topics(at.grade.value, at.chapter.value, lang) ?? [])
 
-export function refreshClasses(): void {
+/** Opens a syllabus with its classes. */
+export function activateSyllabus(id: string): void {
+  setSyllabus(id)
+  refreshClasses()
+}
+
+/** Another syllabus opens on all its chapters. */
+export function changeSyllabus(id: string): void {
+  at.chapter.value = 'all'
+  at.topic.value = 'all'
+  activateSyllabus(id)
+}
+
+export function chooseClass1School(): void {
+  if (at.grade.value !== '1' || !briscaBook()) return
+  changeSyllabus('brisca')
+  at.chapter.focus()
+  sound('tap')
+}
+
+function refreshClasses() {
   const classes = inBoth(lang => globalThis.VondraContent?.grades(lang) ?? [])
   fillSelect(at.grade, [
     ...classes.map(([hi, en]) => [hi.id, [hi.label, en.label]] as const),
@@ -185,46 +178,6 @@ function refreshFormats(isSchoolBook: boolean) {
 export function refreshTables(): void {
   at.tableRangeControls.hidden = at.tableMode.value !== 'range'
   at.tableSingleControls.hidden = at.tableMode.value !== 'single'
-}
-
-/** The text of the chosen option, after its group's. */
-export function chosenLabel(select: HTMLSelectElement): string {
-  const [option] = select.selectedOptions
-  if (!option) return ''
-  const group = option.parentElement
-  const text = option.textContent ?? ''
-  return group instanceof HTMLOptGroupElement ? `${group.label} · ${text}` : text
-}
-
-export function readSettings(): GameSettings {
-  const isTables = at.grade.value === 'tables'
-  const lang = pageLang()
-  const tableMode = at.tableMode.value as GameSettings['tableMode']
-  const [from, to, table] = [at.tableFrom, at.tableTo, at.tableSelect].map(({ value }) => Number(value))
-  const range: Pair = [`${from}–${to} के पहाड़े`, `${from}–${to} times tables`]
-  const tablesLabel = tableMode === 'single' ? chosenLabel(at.tableSelect) : say(range, lang)
-  return {
-    quizFormat: at.quizFormat.value as GameSettings['quizFormat'],
-    syllabus: at.syllabus.value,
-    syllabusLabel: chosenLabel(at.syllabus),
-    grade: at.grade.value,
-    chapter: isTables ? 'tables' : at.chapter.value,
-    topic: isTables ? 'tables' : at.topic.value,
-    level: at.level.value as Level,
-    count: Number(at.count.value),
-    seconds: Number((isTables ? at.tableSeconds : at.quizSeconds).value),
-    lang,
-    student: at.studentName.value.trim().normalize('NFC'),
-    studentCode: at.studentCode.value.trim().normalize('NFC'),
-    chapterLabel: isTables ? say(challenge, lang) : chosenLabel(at.chapter),
-    topicLabel: isTables ? tablesLabel : chosenLabel(at.topic),
-    levelLabel: chosenLabel(at.level),
-    tableMode,
-    from,
-    to,
-    table,
-    seed: randomSeed(),
-  }
 }
 
 /** Puts the choices of an earlier game back, as far as they are still offered. */

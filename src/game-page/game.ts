@@ -1,5 +1,5 @@
 import type { QuizQuestion, WorkedExample } from '../common/question'
-import type { GameSettings } from './form'
+import type { GameSettings } from './settings'
 import type { Factors } from './tables'
 
 /** A question as a game asks it, from the engine or from the tables. */

@@ -68,7 +68,8 @@ function draw() {
   const examples = currentGame()?.examples ?? []
   const count = examples.length
   const example = examples[selected]
-  write(at.guideHeading, [`उदाहरण ${selected + 1} / ${count}`, `Example ${selected + 1} / ${count}`])
+  const place = count ? ` ${selected + 1} / ${count}` : ''
+  write(at.guideHeading, [`उदाहरण${place}`, `Example${place}`])
   write(at.guideTopic, currentQuestion()?.sub ?? '')
   const none = h('p', {}, [
     'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',

@@ -1,23 +1,23 @@
 import { h, pageLang, write } from '../common/dom'
-import { account, refuse } from './account'
+import { playing } from './account'
 import { explanation } from './explanation'
-import { readSettings, topicItems } from './form'
+import { topicItems } from './form'
 import { currentQuestion } from './game'
 import { at, randomSeed, show, sound } from './page'
-import { noAccount } from './quiz'
+import { readSettings } from './settings'
 
 let lessonTopic = ''
 
 /** Shows one question of the chosen topic with its rule and working, before any game. */
 export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
-  await signedIn
-  if (!account()) return refuse(noAccount)
+  if (!(await playing(signedIn))) return
   try {
     const { grade, chapter, topic: chosen, level, lang } = readSettings()
     const topic = chosen === 'all' ? topicItems().find(([{ kind }]) => kind === 'topic')?.[0].id : chosen
     const question = globalThis.VondraContent?.question({ grade, chapter, topic, level, lang, seed: randomSeed() })
     if (!question) return
     lessonTopic = question.topicId
+    write(at.setupError, '')
     write(at.lessonName, question.sub)
     write(at.lessonText, [question.rule, question.tip].filter(Boolean).join('\n'))
     const figure = h('figure', { className: 'math-figure', hidden: true })

@@ -1,10 +1,9 @@
 import { h, write } from '../common/dom'
 import type { Level } from '../common/random'
 import type { Pair, Text } from '../common/text'
-import { account, refuse } from './account'
-import { type GameSettings, readSettings } from './form'
+import { playing } from './account'
 import { at, hold, randomSeed, sound } from './page'
-import { noAccount } from './quiz'
+import { type GameSettings, readSettings } from './settings'
 
 /** What the papers are made from. */
 export type TestRequest = GameSettings & {
@@ -48,9 +47,8 @@ const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
 }
 
 export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
-  await signedIn
-  const player = account()
-  if (!player) return refuse(noAccount)
+  const player = await playing(signedIn)
+  if (!player) return
   const chapters = boxes()
     .filter(box => box.checked)
     .map(box => box.value)

@@ -2,14 +2,16 @@ import { h, pageLang, write } from '../common/dom'
 import { store } from '../common/storage'
 import type { Pair, Text } from '../common/text'
 import { newUuid } from '../common/uuid'
-import { account, keepList, keptList, keyOf, refuse } from './account'
+import { keepList, keptList, keyOf, playing, refuse } from './account'
 import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
 import { explanation } from './explanation'
-import { type GameSettings, readSettings, topicItems } from './form'
+import { topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
 import { at, hold, show, sound, whenLeft } from './page'
+import { applyAccount } from './player'
 import { finish } from './results'
+import { type GameSettings, readSettings } from './settings'
 import { challenge, tablePairs, tableQuestion } from './tables'
 
 const recentKept = 2000
@@ -43,9 +45,9 @@ export async function start(signedIn: Promise<unknown>): Promise<void> {
   starting = true
   const release = hold([at.start, at.again, at.lessonPlay, at.gameRestart])
   try {
-    await signedIn
-    const player = account()
-    if (!player) return refuse(noAccount)
+    const player = await playing(signedIn)
+    if (!player) return
+    applyAccount()
     const chosen = readSettings()
     write(at.setupError, '')
     const problem = playerProblem(chosen)
@@ -84,8 +86,6 @@ export async function start(signedIn: Promise<unknown>): Promise<void> {
     starting = false
   }
 }
-
-export const noAccount: Pair = ['पहले स्कूल के खाते में प्रवेश करें।', 'Sign in to your school account first.']
 
 function playerProblem({ student, studentCode }: GameSettings): { text: Pair; field: HTMLInputElement } | undefined {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
@@ -154,9 +154,14 @@ function render(game: Game): void {
   at.question.focus({ preventScroll: true }) // where a reader begins, and where the keyboard goes on
 }
 
+/** Signs over and under a letter take no room of their own. */
+const width = (word: string) => word.replace(/\p{M}/gu, '').length
+
 function askChoice({ opts }: Asked) {
   tell(['सही जवाब चुनो', 'Choose the correct answer'])
   const hasLetters = opts.length === 4
+  const words = opts.flatMap(option => option.split(' '))
+  at.answers.style.setProperty('--letters', String(Math.max(...words.map(width))))
   at.answers.replaceChildren(
     ...opts.map((option, place) => {
       const button = h('button', { type: 'button', className: 'answer', onclick: () => answer(option) }, option)
@@ -221,6 +226,7 @@ export function answer(value: string, expired = false): void {
   )
   at.next.hidden = false
   at.fill.style.width = `${(done / game.questions.length) * 100}%`
+  at.status.scrollIntoView({ block: 'nearest' })
 }
 
 function isCorrect({ format, correct }: Asked, value: string) {
@@ -252,4 +258,5 @@ export function next(): void {
   game.examples = undefined
   sound('next')
   render(game)
+  scrollTo(0, 0)
 }

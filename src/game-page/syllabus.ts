@@ -2,8 +2,7 @@ import type { Syllabus } from '../catalogue/book'
 import { write } from '../common/dom'
 import { store } from '../common/storage'
 import type { Pair, Text } from '../common/text'
-import { refreshClasses } from './form'
-import { at, sound } from './page'
+import { at } from './page'
 
 const schoolName: Pair = ['ब्रिस्का कॉन्वेंट स्कूल', 'Brisca Convent School']
 
@@ -30,7 +29,7 @@ const notes: Record<string, Pair> = {
 }
 
 /** Makes a syllabus the one that all questions, chapters and papers come from. */
-export function activateSyllabus(wanted: string): void {
+export function setSyllabus(wanted: string): void {
   const known = syllabuses()
   const id = Object.keys(known).includes(wanted) ? wanted : 'ncert'
   globalThis.NCERT_BOOKS = known[id].books
@@ -42,10 +41,9 @@ export function activateSyllabus(wanted: string): void {
   at.syllabus.value = id
   store('vondra:syllabus', id)
   write(at.syllabusNote, notes[id])
-  refreshClasses()
 }
 
-const briscaBook = () => syllabuses().brisca?.books['1']
+export const briscaBook = () => syllabuses().brisca?.books['1']
 
 /** Class 1 has one more book, which its school's children look for. */
 export function refreshClass1Choice(): void {
@@ -53,18 +51,4 @@ export function refreshClass1Choice(): void {
   write(at.class1SchoolHint, ['कक्षा 1 में Brisca का गणित पढ़ना है?', 'Looking for Brisca mathematics for Class 1?'])
   write(at.briscaClass1, [`${schoolName[1]} · कक्षा 1 के 15 अध्याय`, `${schoolName[1]} · 15 Class 1 chapters`])
   at.briscaClass1.setAttribute('aria-pressed', String(at.syllabus.value === 'brisca'))
-}
-
-export function chooseClass1School(): void {
-  if (at.grade.value !== '1' || !briscaBook()) return
-  changeSyllabus('brisca')
-  at.chapter.focus()
-  sound('tap')
-}
-
-/** Another syllabus opens on all its chapters. */
-export function changeSyllabus(id: string): void {
-  at.chapter.value = 'all'
-  at.topic.value = 'all'
-  activateSyllabus(id)
 }

@@ -2,7 +2,16 @@ import { pageLang, speak, write } from '../common/dom'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
 import { account, ofAccount } from './account'
-import { fillForm, type GameSettings, refreshChapters, refreshTables, refreshTopics, restoreSettings } from './form'
+import {
+  activateSyllabus,
+  changeSyllabus,
+  chooseClass1School,
+  fillForm,
+  refreshChapters,
+  refreshTables,
+  refreshTopics,
+  restoreSettings,
+} from './form'
 import { currentGame, currentQuestion } from './game'
 import { closeGuide, guideKeys, isGuideOpen, openGuide, turnGuide } from './guide'
 import { chooseLessonTopic, openLesson, translate } from './lesson'
@@ -11,7 +20,6 @@ import { checkAll, downloadPapers } from './papers'
 import { applyAccount } from './player'
 import { clock, isStarting, next, start } from './quiz'
 import { drawRecords, markSaved } from './results'
-import { activateSyllabus, changeSyllabus, chooseClass1School } from './syllabus'
 
 // The learner's page: choose, learn, play, understand, play again.
 
@@ -36,13 +44,20 @@ function setLanguage(lang: Lang) {
 }
 
 /** Settles once the account is known and its own choices are back in the form; every start waits for it. */
-const signedIn = Promise.resolve(globalThis.SchoolGame?.ready).then(isKnown => {
-  if (!isKnown || !account()) return
-  const saved = ofAccount<Partial<GameSettings> | null>('settings', null)
-  if (saved && typeof saved === 'object' && !Array.isArray(saved)) restoreSettings(saved)
+const signedIn = Promise.resolve(globalThis.SchoolGame?.ready)
+  .then(isKnown => isKnown && account() && takeAccount())
+  .catch(() =>
+    write(at.setupError, [
+      'स्कूल का प्रवेश जाँचा नहीं जा सका। फिर पेज खोलें।',
+      'The school sign-in could not be checked. Reload this page.',
+    ]),
+  )
+
+function takeAccount() {
+  restoreSettings(ofAccount('settings', {}))
   applyAccount({ withClass: true })
   drawRecords()
-})
+}
 
 const begin = () => start(signedIn)
 
@@ -123,6 +138,7 @@ function chooseLanguage() {
     history.replaceState(history.state, '', address)
   }
   setLanguage(at.language.value === 'en' ? 'en' : 'hi')
+  globalThis.WrittenPractice?.refresh()
 }
 
 document.addEventListener('keydown', guideKeys)
@@ -135,12 +151,6 @@ else {
   activateSyllabus(stored('vondra:syllabus', 'ncert'))
   drawRecords()
   applyAccount()
-  signedIn.catch(() =>
-    write(at.setupError, [
-      'स्कूल का प्रवेश जाँचा नहीं जा सका। फिर पेज खोलें।',
-      'The school sign-in could not be checked. Reload this page.',
-    ]),
-  )
   show('home')
 }
 

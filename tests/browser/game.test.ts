@@ -53,7 +53,7 @@ describe.each([
     device,
     page,
   }) => {
-    await signUp(device, `player-${lang}`)
+    await signUp(device, `player-${lang}`, 'मीरा \u095bैदी') // typed as one character, which normal forms split
     await open(page, { grade: '4', quizFormat: 'varied', quizSeconds: '5' }, `/?lang=${lang}`)
     await expectAccessible(page)
     await start(page)
@@ -187,6 +187,8 @@ test('written practice shows a task, its other language and its solution', async
   expect(await page.isVisible('#activitySolution')).toBe(true)
   await page.click('#activityTranslate')
   expect(await page.textContent('#activityPrompt')).toMatch(/^[\x20-\x7e’₹×−]+$/)
+  await page.selectOption('#language', 'en')
+  expect(await page.textContent('#activityPrompt'), 'still the other language').toBe(task)
   await expectAccessible(page)
   await page.click('#nextActivity')
   expect(await page.textContent('#activityPrompt')).not.toBe(task)

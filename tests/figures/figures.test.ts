@@ -41,6 +41,7 @@ test('a figure is written stroke by stroke, its texts safe and in the reader’s
 
 test.each([
   [['line', 0, 0, 0, 10_000.01], 'Invalid figure coordinate'],
+  [['line', 0, 0, 1], 'Invalid figure coordinate'],
   [['circle', Number.NaN, 0, 1], 'Invalid figure coordinate'],
   [['text', '12', 0, 'A'], 'Invalid figure coordinate'],
   [['rect', 0, 0, 1, 1], 'Unsupported maths figure primitive rect'],
