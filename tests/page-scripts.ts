@@ -13,7 +13,16 @@ export type PageScripts = { page: typeof globalThis; failures: Record<string, st
  */
 export function runScripts(file = 'index.html'): PageScripts {
   const platform = { console, crypto, performance, queueMicrotask, setTimeout, clearTimeout, structuredClone, URL }
-  const page = createContext({ ...platform }) as typeof globalThis
+  const files = {
+    Blob,
+    atob,
+    btoa,
+    TextEncoder,
+    TextDecoder,
+    MessageChannel,
+    location: new URL('https://lumora.example/'),
+  }
+  const page = createContext({ ...platform, ...files }) as typeof globalThis
   const failures: Record<string, string> = {}
   const names = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="([\w-]+\.js)/g)
   for (const [, name] of names) {
@@ -25,6 +34,9 @@ export function runScripts(file = 'index.html'): PageScripts {
   }
   return { page, failures }
 }
+
+/** Runs one more built script, as a page does when it needs it. */
+export const addScript = (page: typeof globalThis, name: string): void => scriptOf(name).runInContext(page)
 
 function scriptOf(name: string) {
   const script = compiled.get(name) ?? new Script(readFileSync(`dist/${name}`, 'utf8'), { filename: `dist/${name}` })

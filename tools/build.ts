@@ -7,7 +7,8 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { type Page, pages } from '../src/game/scripts'
+import { type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { pdfFonts } from './fonts'
 import { sounds } from './sounds'
 
 type Files = Map<string, Uint8Array>
@@ -24,6 +25,7 @@ export default async function build() {
     ...(await bundled()),
     ...(await copied('src/game/assets')),
     ...sounds(),
+    ...(await pdfParts()),
     ...(['hi', 'en'] as const).map(lang => [manifestName(lang), text(JSON.stringify(manifest(lang)))] as const),
   ])
   for (const page of pages) site.set(page.file, text(await written(page, site)))
@@ -39,7 +41,7 @@ const nameIn = (folder: string, path: string) => relative(folder, path).split(se
 
 /** Every script and style sheet, bundled by itself; scripts become one closure each. */
 async function bundled(): Promise<Files> {
-  const scripts = new Set(pages.flatMap(page => page.scripts).filter(isWritten))
+  const scripts = new Set([...pages.flatMap(page => page.scripts), ...pdfScripts].filter(isWritten))
   const styles = (await readdir('src/game')).filter(name => name.endsWith('.css'))
   const { outputFiles } = await esbuild.build({
     entryPoints: [...[...scripts].map(sourceOf), ...styles.map(name => `src/game/${name}`)],
@@ -56,6 +58,17 @@ async function bundled(): Promise<Files> {
     logLevel: 'warning',
   })
   return new Map(outputFiles.map(file => [nameIn('dist', file.path), file.contents]))
+}
+
+/** The generator of PDFs and its fonts, which no page loads before it needs them. */
+async function pdfParts(): Promise<Files> {
+  const { script, licences } = await pdfFonts()
+  const [generator, fonts] = pdfAssets
+  return new Map([
+    [generator, await readFile('node_modules/pdfmake/build/pdfmake.min.js')],
+    [fonts, text(script)],
+    ['vondra-pdf-font-licenses.txt', text(licences)],
+  ])
 }
 
 async function copied(folder: string): Promise<Files> {
@@ -105,7 +118,8 @@ async function offlineWorker(site: Files) {
   const others = [...site.keys()].filter(name => /^(fonts|sounds)\//.test(name)).map(name => [name, ''])
   const files = new Map([...named, ...others].map(([name, query]) => [name, `/${name}${query}`]))
   const release = createHash('sha256')
-  for (const name of ['index.html', 'english.html', ...files.keys()]) release.update(site.get(name) ?? '')
+  const onUse = [...pdfAssets, 'vondra-pdf-worker.js', 'vondra-pdf.js', 'math-figures.js']
+  for (const name of ['index.html', 'english.html', ...files.keys(), ...onUse]) release.update(site.get(name) ?? '')
   const { outputFiles } = await esbuild.build({
     entryPoints: ['src/game/sw.ts'],
     write: false,
@@ -114,6 +128,7 @@ async function offlineWorker(site: Files) {
     minify: true,
     target: browsers,
     define: {
+      ON_USE: JSON.stringify(onUse.map(name => `/${name}`)),
       FILES: JSON.stringify(['/', '/english', ...files.values()]),
       RELEASE: JSON.stringify(release.digest('hex').slice(0, 12)),
     },
@@ -148,7 +163,9 @@ async function publish(site: Files) {
 
 async function compressed(name: string, content: Uint8Array): Promise<[string, Uint8Array][]> {
   if (/\.(woff2|png)$/.test(name)) return []
-  const brotli = { params: { [constants.BROTLI_PARAM_SIZE_HINT]: content.length } }
+  const { BROTLI_PARAM_SIZE_HINT, BROTLI_PARAM_QUALITY } = constants
+  const quality = content.length > 500_000 ? 6 : 11 // the best would take seconds for what is large
+  const brotli = { params: { [BROTLI_PARAM_SIZE_HINT]: content.length, [BROTLI_PARAM_QUALITY]: quality } }
   return [
     [`${name}.br`, await promisify(brotliCompress)(content, brotli)],
     [`${name}.gz`, await promisify(gzip)(content, { level: 9 })],

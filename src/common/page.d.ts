@@ -1,6 +1,5 @@
 import type { PresenceService } from '../accounts/presence'
 import type { AccountLink } from '../accounts/school-game'
-import type { ResultsReport } from '../accounts/staff/results-report'
 import type { ActivityService } from '../activities/math-activities'
 import type { PracticeService } from '../activities/written-practice'
 import type { Books, Chapter, Syllabus } from '../catalogue/book'
@@ -9,8 +8,12 @@ import type { CloseSymbols } from '../engine/close-symbolic-options'
 import type { FormatService } from '../engine/question-formats'
 import type { ContentService } from '../engine/vondra-content'
 import type { FigureService } from '../figures/math-figures'
-import type { TestRequest } from '../game-page/papers'
 import type { SoundService } from '../game-page/sound/player'
+import type { PdfFonts } from '../papers/pdf/font-runs'
+import type { PdfGenerator } from '../papers/pdf/generator'
+import type { ResultsPdf } from '../papers/results-pdf'
+import type { PaperPdf } from '../papers/vondra-pdf'
+import type { TestService } from '../papers/vondra-tests'
 import type { QuestionBank } from './bank'
 import type { QuizQuestion, WorkedExample } from './question'
 import type { Lang } from './text'
@@ -36,7 +39,11 @@ declare global {
   var MathFigures: FigureService | undefined
   var MathActivities: ActivityService | undefined
   var WrittenPractice: PracticeService | undefined
-  var VondraTests: { download(request: TestRequest): Promise<unknown> } | undefined
+  var VondraTests: TestService | undefined
+  var VondraPDF: PaperPdf | undefined
+  var VONDRA_PDF_FONTS: PdfFonts | undefined
+  /** The generator behind every PDF. */
+  var pdfMake: PdfGenerator | undefined
   var VondraGame: unknown
   /** Makers of examples for single formulas, by topic id, "/" and the formula's index. */
   var VONDRA_FORMULA_EXAMPLES: Record<string, (current: QuizQuestion) => WorkedExample[]> | undefined
@@ -44,14 +51,11 @@ declare global {
   var NimbrelSound: SoundService | undefined
   var SchoolGame: AccountLink | undefined
   var LumoraPresence: PresenceService | undefined
-  var SchoolResultsPDF:
-    | {
-        create(
-          report: ResultsReport,
-          options: { signal: AbortSignal; onProgress(percent: number): void },
-        ): Promise<Blob>
-      }
-    | undefined
+  var SchoolResultsPDF: ResultsPdf | undefined
+  /** Only background workers have it. */
+  function importScripts(...addresses: string[]): void
   /** The Android app around the page takes finished files as base64. */
-  var AndroidDownloads: Partial<Record<'saveCsv' | 'savePdf', (name: string, content: string) => void>> | undefined
+  var AndroidDownloads:
+    | Partial<Record<'saveCsv' | 'savePdf' | 'saveZip', (name: string, content: string) => void>>
+    | undefined
 }

@@ -3,18 +3,7 @@ import type { Level } from '../common/random'
 import type { Pair, Text } from '../common/text'
 import { playing } from './account'
 import { at, hold, randomSeed, sound } from './page'
-import { type GameSettings, readSettings } from './settings'
-
-/** What the papers are made from. */
-export type TestRequest = GameSettings & {
-  schoolName: string
-  chapters: string[]
-  paperFormat: string
-  students: number
-  /** The answers to the same papers, in place of the papers. */
-  answerKey: boolean
-  onProgress(progress: { completed: number; total: number }): void
-}
+import { readSettings } from './settings'
 
 type ChapterChoice = { id: string; label: Pair; book?: Pair }
 

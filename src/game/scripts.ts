@@ -38,6 +38,10 @@ const gameScripts = [
   'game-page/vondra',
 ] as const
 
+/** What a page loads only when someone makes a PDF: scripts of ours, then what the build brings. */
+export const pdfScripts = ['papers/vondra-pdf-worker'] as const
+export const pdfAssets = ['pdf-generator.js', 'vondra-pdf-fonts.js'] as const
+
 export type Page = {
   /** The page's file in the finished site; the server answers it without ".html" too. */
   file: string

@@ -1,6 +1,8 @@
 // Keeps the game on the device, so that a page opened once opens again without a connection. The build fills in the
 // files and names the release after their content: a new release is another worker with a store of its own.
 declare const FILES: readonly string[]
+/** Large files that few learners need: they are kept once someone used them. */
+declare const ON_USE: readonly string[]
 declare const RELEASE: string
 
 type WorkerEvent = Event & { waitUntil(work: Promise<unknown>): void }
@@ -13,7 +15,7 @@ const worker = self as unknown as {
 }
 
 const store = `lumora-${RELEASE}`
-const files = new Set(FILES)
+const files = new Set([...FILES, ...ON_USE])
 
 /** What stands for a request in the store: the game's pages under any query, other files under their exact name. */
 function kept({ method, url, mode }: Request): string | undefined {
@@ -41,5 +43,11 @@ worker.addEventListener('activate', event => {
 
 worker.addEventListener('fetch', event => {
   const name = kept(event.request)
-  if (name) event.respondWith(caches.match(name).then(answer => answer ?? fetch(event.request)))
+  if (name) event.respondWith(caches.match(name).then(answer => answer ?? fetched(event.request, name)))
 })
+
+async function fetched(request: Request, name: string) {
+  const answer = await fetch(request)
+  if (answer.ok && ON_USE.includes(name)) await (await caches.open(store)).put(name, answer.clone())
+  return answer
+}

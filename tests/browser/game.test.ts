@@ -26,6 +26,14 @@ async function open(page: Page, choices: Record<string, string> = {}, path = '/'
   for (const [id, value] of Object.entries({ count: '10', ...choices })) await page.selectOption(`#${id}`, value)
 }
 
+/** Waits until the device keeps the game. */
+const isKept = (page: Page) =>
+  page.evaluate(async () => {
+    await navigator.serviceWorker.ready
+    while (!(await caches.keys()).length || !navigator.serviceWorker.controller)
+      await new Promise(done => setTimeout(done, 50))
+  })
+
 async function start(page: Page) {
   await page.click('#start')
   await page.waitForSelector('#game:not([hidden])')
@@ -95,11 +103,7 @@ test('opened once, the game opens and plays without a connection, and the result
   const page = await device.newPage()
   await signUp(device, 'far-away')
   await open(page)
-  await page.evaluate(async () => {
-    await navigator.serviceWorker.ready
-    while (!(await caches.keys()).length || !navigator.serviceWorker.controller)
-      await new Promise(done => setTimeout(done, 50))
-  })
+  await isKept(page)
   await device.setOffline(true)
   await page.reload()
   await open(page, { grade: 'tables' }, '/?lang=hi')
@@ -194,4 +198,33 @@ test('written practice shows a task, its other language and its solution', async
   expect(await page.textContent('#activityPrompt')).not.toBe(task)
   await page.selectOption('#grade', '2')
   expect(await page.isVisible('#writtenPractice')).toBe(false)
+})
+
+test('a teacher makes papers and their key, once online and then without a connection', {
+  timeout: 60_000,
+}, async ({ keeper: device, site }) => {
+  await site.school({ name: 'ज्ञान भारती', username: 'papers', password: 'four kind words here' })
+  await device.request.post('/api/school/login', { data: { identifier: 'papers', password: 'four kind words here' } })
+  const page = await device.newPage()
+  await page.goto('/?lang=en')
+  await page.evaluate(() => SchoolGame?.ready)
+  await isKept(page)
+  await page.selectOption('#grade', '4')
+  await page.selectOption('#chapter', '2')
+  await page.click('#testHeading')
+  expect(await page.locator('#testChapters input:checked').count()).toBe(1)
+  await page.fill('#testStudentCount', '0')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.textContent('#testProgress')).toContain('whole numbers from 1 to 100')
+  await page.fill('#testStudentCount', '3')
+  const save = async (button: string) => {
+    const [file] = await Promise.all([page.waitForEvent('download'), page.click(button)])
+    return file.suggestedFilename()
+  }
+  expect(await save('#downloadTests')).toBe('vondra-class-4-chapters-2-normal-en-3-students.pdf')
+  await expect.poll(() => page.getAttribute('#testProgress', 'data-kind')).toBe('saved')
+  expect(await page.isEnabled('#start')).toBe(true)
+  await device.setOffline(true)
+  expect(await save('#downloadAnswerKey')).toBe('vondra-class-4-chapters-2-normal-en-3-students-answer-key.pdf')
+  await expect.poll(() => page.textContent('#testProgress')).toContain('these same papers')
 })

@@ -70,6 +70,12 @@ test('a download holds what the form asks for now, in the language of the page',
   await page.getByText('There are no matching results to download.').waitFor()
 })
 
+test('the results come as a report to print, too', async ({ results: page }) => {
+  const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-pdf')])
+  expect(file.suggestedFilename()).toMatch(/\.pdf$/)
+  expect((await readFile(await file.path(), 'latin1')).slice(0, 5)).toBe('%PDF-')
+})
+
 test('a download that cannot hold everything says so', async ({ device, results: page, site }) => {
   const { school } = await (await device.request.get('/api/school/me')).json()
   const staff = { id: school.id, schoolId: school.id, role: 'school', name: '', code: '' } as const

@@ -1,3 +1,5 @@
+import { base64, offerDownload } from '../../common/files'
+
 const largest = 30 * 1024 * 1024
 const kept = 30_000
 
@@ -12,26 +14,8 @@ export async function saveFile(file: Blob, name: string, signal: AbortSignal): P
     return
   }
   if (signal.aborted) return
-  const link = Object.assign(document.createElement('a'), {
-    href: URL.createObjectURL(file),
-    download: name,
-    hidden: true,
-  })
-  document.body.append(link)
-  link.click()
-  link.remove()
-  const release = () => URL.revokeObjectURL(link.href)
-  setTimeout(release, kept)
-  signal.addEventListener('abort', release, { once: true })
+  signal.addEventListener('abort', offerDownload(file, name, kept), { once: true })
 }
-
-const base64 = (file: Blob): Promise<string> =>
-  new Promise((resolve, reject) => {
-    const reader = new FileReader()
-    reader.onload = () => resolve(String(reader.result).replace(/^[^,]*,/, ''))
-    reader.onerror = () => reject(reader.error)
-    reader.readAsDataURL(file)
-  })
 
 /** Today in UTC, as file names carry it. */
 export const today = (): string => new Date().toISOString().slice(0, 10)

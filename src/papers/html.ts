@@ -1,0 +1,137 @@
+import { type Lang, type Pair, say } from '../common/text'
+import type { TestBundle, TestPaper, TestQuestion } from './bundle'
+import { styles } from './print-styles'
+import type { Meta } from './request'
+
+// Papers as pages that any browser prints. Each file stands alone: its styles and figures are inside.
+
+const words = {
+  class: ['कक्षा', 'Class'],
+  chapter: ['अध्याय', 'Chapter'],
+  student: ['विद्यार्थी', 'Student'],
+  name: ['नाम', 'Name'],
+  date: ['दिनांक', 'Date'],
+  paper: ['प्रश्नपत्र', 'Question paper'],
+  difficulty: ['कठिनाई', 'Difficulty'],
+  questions: ['प्रश्न', 'questions'],
+  marks: ['कुल अंक', 'Total marks'],
+  circle: ['सही उत्तर पर गोला लगाएँ।', 'Circle the correct answer.'],
+  fill: ['खाली स्थान में उत्तर लिखें।', 'Fill in the blanks.'],
+  write: ['जहाँ कहा गया है, हल लिखें या चित्र बनाएँ।', 'Show your working or draw where requested.'],
+  key: ['शिक्षक की उत्तर-कुंजी', 'Teacher answer key'],
+  answer: ['सही उत्तर', 'Correct answer'],
+  option: ['विकल्प', 'Option'],
+  working: ['हल / कारण', 'Working / reason'],
+  question: ['प्रश्न', 'Question'],
+  set: ['सेट', 'Set'],
+  print: ['ब्राउज़र के प्रिंट विकल्प से प्रिंट करें या PDF में सहेजें।', 'Use your browser’s Print command to print or save as PDF.'],
+} satisfies Record<string, Pair>
+
+type Words = Record<keyof typeof words, string>
+const wordsIn = (lang: Lang) =>
+  Object.fromEntries(Object.entries(words).map(([name, pair]) => [name, say(pair, lang)])) as Words
+
+const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
+const escaped = (text: string | undefined) => String(text ?? '').replace(/[&<>"']/g, sign => references[sign])
+
+const blank = (length: number) => '_'.repeat(length)
+
+const page = (title: string, lang: Lang, body: string) => `<!doctype html>
+<html lang="${lang}">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="referrer" content="no-referrer">
+<title>${escaped(`Lumora — ${title}`)}</title>
+<style>${styles}</style>
+</head>
+<body>
+<p class="toolbar">${escaped(wordsIn(lang).print)}</p>
+${body}
+</body>
+</html>
+`
+
+function heading(meta: Meta, id: string, isKey = false): string {
+  const { grade, lang, count, chapterName, levelName, seed, schoolName } = meta
+  const say = wordsIn(lang)
+  const details = [
+    `${say.class} ${grade}`,
+    `${say.chapter}: ${chapterName}`,
+    `${say.difficulty}: ${levelName}`,
+    `${count} ${say.questions}`,
+    `${say.marks}: ${count}`,
+    `${say.set}: ${seed}`,
+  ]
+  return `<header>
+${schoolName && `<h1>${escaped(schoolName)}</h1>`}
+<h2>${escaped(`Lumora · ${isKey ? say.key : say.paper} · ${say.student} ${id}`)}</h2>
+<p>${escaped(details.join(' · '))}</p>
+</header>`
+}
+
+function instructions({ questions }: TestPaper, lang: Lang): string {
+  const { circle, fill, write } = wordsIn(lang)
+  const sentences = [
+    questions.some(({ opts }) => opts.length) && circle,
+    questions.some(({ format }) => format === 'fill') && fill,
+    questions.some(({ format }) => format === 'written') && write,
+  ]
+  return sentences.filter(Boolean).join(' ')
+}
+
+function response({ format, type, opts }: TestQuestion): string {
+  if (format === 'fill') return '<span class="blank"></span>'
+  if (format === 'written') return `<span class="${type === 'draw' ? 'drawing' : 'writing'}"></span>`
+  return opts
+    .map((option, place) => `<span class="option"><b>${'ABCD'[place]}</b>.&nbsp;${escaped(option)}</span>`)
+    .join(' ')
+}
+
+const asked = (question: TestQuestion, lang: Lang) =>
+  `<li>${globalThis.MathFigures?.svg(question.visual, lang) ?? ''}<span class="stem">${escaped(question.q)}</span> ${response(question)}</li>`
+
+function paperSection({ meta }: TestBundle, paper: TestPaper): string {
+  const { name, date } = wordsIn(meta.lang)
+  return `<section class="paper">
+${heading(meta, paper.id)}
+<p class="identity"><span>${name}: ${blank(24)}</span><span>${date}: ${blank(14)}</span></p>
+<p class="instructions">${escaped(instructions(paper, meta.lang))}</p>
+<ol>
+${paper.questions.map(question => asked(question, meta.lang)).join('\n')}
+</ol>
+</section>`
+}
+
+function keySection({ meta }: TestBundle, { id, questions }: TestPaper): string {
+  const { question, option, answer, working } = wordsIn(meta.lang)
+  const row = (cells: readonly string[], tag: 'th' | 'td') =>
+    `<tr>${cells.map(cell => `<${tag}>${escaped(cell)}</${tag}>`).join('')}</tr>`
+  return `<section>
+${heading(meta, id, true)}
+<table>
+<thead>${row([question, option, answer, working], 'th')}</thead>
+<tbody>
+${questions
+  .map(({ opts, correct, why }, place) =>
+    row([String(place + 1), opts.length ? 'ABCD'[opts.indexOf(correct)] : '—', correct, why], 'td'),
+  )
+  .join('\n')}
+</tbody>
+</table>
+</section>`
+}
+
+export const studentHTML = (bundle: TestBundle, paper: TestPaper): string =>
+  page(`${wordsIn(bundle.meta.lang).student} ${paper.id}`, bundle.meta.lang, paperSection(bundle, paper))
+
+export function combinedHTML(bundle: TestBundle): string {
+  const { lang, students } = bundle.meta
+  const sections = bundle.papers.map(paper => paperSection(bundle, paper))
+  return page(`${students} ${wordsIn(lang).paper}`, lang, sections.join('\n'))
+}
+
+export function answerKeyHTML(bundle: TestBundle): string {
+  const sections = bundle.papers.map(paper => keySection(bundle, paper))
+  return page(wordsIn(bundle.meta.lang).key, bundle.meta.lang, sections.join('\n'))
+}

@@ -1,0 +1,75 @@
+/** The fonts that travel with a PDF, and which characters each of them draws. */
+export type PdfFonts = {
+  /** Font files by name, in base64. */
+  vfs: Record<string, string>
+  fonts: Record<Family, { normal: string; bold: string }>
+  coverage: Record<Family, readonly number[]>
+}
+
+export const families = ['Sans', 'Hindi', 'Math', 'Symbols', 'Emoji'] as const
+export type Family = (typeof families)[number]
+
+/** A piece of text in the font that can draw it. */
+export type FontRun = { text: string; font: Family }
+
+const joiner = '\u200d'
+/** Signs that stand on the letter before them. */
+const isMark = (character: string) => /[\u0300-\u036f\u20d0-\u20ff]/.test(character)
+
+/** The fonts as sets, made once for each document. */
+export function fontRuns(missing: (code: string) => string, startOfJoiner: Family = 'Sans') {
+  const fonts = globalThis.VONDRA_PDF_FONTS
+  if (!fonts) throw new Error('The PDF fonts have not loaded.')
+  const coverage = Object.fromEntries(families.map(family => [family, new Set(fonts.coverage[family])]))
+  const known = new Map<string, Family | undefined>()
+  const has = (family: Family, character: string) => coverage[family].has(character.codePointAt(0) ?? 0)
+
+  function preferred(character: string): Family | undefined {
+    const code = character.codePointAt(0) ?? 0
+    const special =
+      code >= 0x900 && code <= 0x97f
+        ? 'Hindi'
+        : code >= 0x1f000
+          ? 'Emoji'
+          : code >= 0x2070 && code <= 0x2bff
+            ? 'Math'
+            : undefined
+    return special && has(special, character) ? special : families.find(family => has(family, character))
+  }
+
+  function familyOf(character: string, previous: Family | undefined): Family {
+    if (character === joiner) return previous ?? startOfJoiner
+    if (!known.has(character)) known.set(character, preferred(character))
+    const family = known.get(character) ?? (/[\n\r\t]/.test(character) ? (previous ?? 'Sans') : undefined)
+    if (!family) throw new Error(missing((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))
+    return family
+  }
+
+  /** The first font that draws all of these, so that they join. */
+  const together = (text: string) => families.find(family => [...text].every(character => has(family, character)))
+
+  function runs(value: unknown): FontRun[] {
+    const found: FontRun[] = []
+    for (const character of String(value ?? '')
+      .replace(/\u141f/g, '\u2044')
+      .replace(/[\ufe0e\ufe0f\ufeff]/g, '')) {
+      const last = found[found.length - 1]
+      const font = familyOf(character, last?.font)
+      if (last?.font === font) last.text += character
+      else if (last && isMark(character)) joinMark(found, character, font)
+      else found.push({ text: character, font })
+    }
+    return found.length ? found : [{ text: '', font: 'Sans' }]
+  }
+
+  /** A mark needs its letter in its own font: anywhere else it would stand beside it. */
+  function joinMark(found: FontRun[], mark: string, own: Family) {
+    const last = found[found.length - 1]
+    const letter = [...last.text].pop() ?? ''
+    last.text = last.text.slice(0, last.text.length - letter.length)
+    if (!last.text) found.pop()
+    found.push({ text: letter + mark, font: together(letter + mark) ?? own })
+  }
+
+  return { runs, together }
+}

@@ -1,0 +1,158 @@
+import type { Family, FontRun } from './font-runs'
+
+// Text set line by line straight onto the page, for reports of thousands of pages: the generator's own layout keeps each
+// word of a document as an object, and no school computer has room for so many.
+
+type Glyph = { xAdvance: number; xOffset: number; yOffset: number; advanceWidth: number }
+
+/** What is used of the document and its fonts; they measure in thousandths of the size. */
+export type PdfFont = {
+  id: string
+  ascender: number
+  lineHeight(size: number): number
+  encode(text: string, features: readonly string[]): [codes: string[], glyphs: Glyph[]]
+  ref(): unknown
+}
+export type PdfPages = {
+  page: { fonts: Record<string, unknown> }
+  provideFont(family: Family, bold: boolean, italics: false): PdfFont
+  addPage(options: { size: readonly [width: number, height: number] }): void
+  addContent(operators: string): void
+}
+
+export type Paragraph = { text: string; size: number; color: string; bold?: boolean; below?: number }
+type Style = Pick<Paragraph, 'size' | 'bold'>
+
+/** A piece of a word in one font, with the operators that write it. */
+type Piece = { font: PdfFont; operators: string }
+type Word = { pieces: readonly Piece[]; width: number; space: number }
+
+/** A line that only needs its place. */
+export type Line = {
+  pieces: readonly Piece[]
+  size: number
+  color: string
+  ascent: number
+  height: number
+  width: number
+}
+
+const wordsKept = 20_000
+/** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
+const clusters = /\P{M}(?:\u094d\u200d?\P{M}|[\p{M}\u200d])*/gu
+
+const short = (value: number) => String(Math.round(value * 100) / 100)
+const shift = (thousandths: number) => (Math.round(thousandths) ? String(-Math.round(thousandths)) : '')
+
+export function typesetter(document: PdfPages, runs: (text: string) => FontRun[], lineHeight: number) {
+  const known = new Map<string, Word>()
+
+  function word(text: string, style: Style): Word {
+    const key = `${style.size}${style.bold ? 'b' : ''} ${text}`
+    const found = known.get(key) ?? shaped(text, style)
+    if (known.size >= wordsKept) known.clear()
+    known.set(key, found)
+    return found
+  }
+
+  /** A word with the space behind it, which takes no room at the end of a line. */
+  function shaped(text: string, { size, bold }: Style): Word {
+    let width = 0
+    let space = 0
+    const found = runs(text)
+    const pieces = found.map((run, place) => {
+      const font = document.provideFont(run.font, Boolean(bold), false)
+      const isLast = place === found.length - 1
+      const [codes, glyphs] = font.encode(isLast ? `${run.text} ` : run.text, [])
+      for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
+      if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
+      return { font, operators: written(codes, glyphs, size) }
+    })
+    return { pieces, width: width - space, space }
+  }
+
+  /** The lines of a paragraph, broken between words. */
+  function lines({ text, color, ...style }: Paragraph, room: number): Line[] {
+    const found: Line[] = []
+    for (const source of text.split(/\r\n|\r|\n/)) {
+      let row: Word[] = []
+      let width = 0
+      const end = () => {
+        found.push(lineOf(row, width, style.size, color))
+        row = []
+        width = 0
+      }
+      for (const part of source.split(' ').flatMap(each => fitting(each, style, room))) {
+        const next = word(part, style)
+        if (row.length && width + next.width > room) end()
+        row.push(next)
+        width += next.width + next.space
+      }
+      end()
+    }
+    return found
+  }
+
+  /** A word too long for a line falls into pieces that fit. */
+  function fitting(text: string, style: Style, room: number): string[] {
+    if (word(text, style).width <= room) return [text]
+    const parts = ['']
+    for (const cluster of text.match(clusters) ?? [text]) {
+      const longer = parts[parts.length - 1] + cluster
+      if (word(longer, style).width > room) parts.push(cluster)
+      else parts[parts.length - 1] = longer
+    }
+    return parts.filter(Boolean)
+  }
+
+  function lineOf(row: readonly Word[], width: number, size: number, color: string): Line {
+    const pieces = row.flatMap(each => each.pieces)
+    const fonts = [...new Set(pieces.map(({ font }) => font))]
+    const ascent = Math.max(...fonts.map(font => (font.ascender * size) / 1000))
+    const height = Math.max(...fonts.map(font => font.lineHeight(size))) * lineHeight
+    return { pieces, size, color, ascent, height, width: width - row[row.length - 1].space }
+  }
+
+  function write({ pieces, size, color, ascent }: Line, x: number, y: number): void {
+    let font: PdfFont | undefined
+    let operators = `BT ${rgb(color)} rg 1 0 0 -1 ${short(x)} ${short(y + ascent)} Tm`
+    for (const piece of pieces) {
+      if (piece.font !== font) {
+        font = piece.font
+        document.page.fonts[font.id] ??= font.ref()
+        operators += ` /${font.id} ${size} Tf`
+      }
+      operators += piece.operators
+    }
+    document.addContent(`${operators} ET`)
+  }
+
+  const rule = (x: number, y: number, length: number, color: string) =>
+    document.addContent(`${rgb(color)} RG 0.4 w ${short(x)} ${short(y)} m ${short(x + length)} ${short(y)} l S`)
+
+  return { lines, write, rule }
+}
+
+/** Signs above and below the line are lifted to their place, and the pen goes on where the font says. */
+function written(codes: readonly string[], glyphs: readonly Glyph[], size: number): string {
+  let operators = ''
+  let level = ''
+  const flush = () => {
+    if (level) operators += `[${level.replace(/></g, '')}]TJ`
+    level = ''
+  }
+  for (const [place, { xAdvance, xOffset, yOffset, advanceWidth }] of glyphs.entries()) {
+    const glyph = `${shift(xOffset)}<${codes[place]}>${shift(xAdvance - xOffset - advanceWidth)}`
+    if (!yOffset) {
+      level += glyph
+      continue
+    }
+    flush()
+    operators += `${short((yOffset * size) / 1000)} Ts[${glyph}]TJ 0 Ts`
+  }
+  flush()
+  return operators
+}
+
+const rgb = (color: string) =>
+  [1, 3, 5].map(place => short(Number.parseInt(color.slice(place, place + 2), 16) / 255)).join(' ')

@@ -1,0 +1,232 @@
+import { type Lang, type Pair, say } from '../../common/text'
+import type { TestBundle, TestPaper, TestQuestion } from '../bundle'
+import { type ProgressUpdate, turn } from '../progress'
+import { fontRuns } from './font-runs'
+import type { Block, PdfDefinition, Run, RunStyle } from './generator'
+
+const words = {
+  paper: ['प्रश्नपत्र', 'Question paper'],
+  key: ['शिक्षक की उत्तर-कुंजी', 'Teacher answer key'],
+  student: ['विद्यार्थी', 'Student'],
+  class: ['कक्षा', 'Class'],
+  chapter: ['अध्याय', 'Chapter'],
+  name: ['नाम', 'Name'],
+  date: ['दिनांक', 'Date'],
+  total: ['कुल अंक', 'Total marks'],
+  circle: ['सही उत्तर पर गोला लगाएँ।', 'Circle the correct answer.'],
+  written: ['जहाँ कहा गया है, उत्तर लिखें या चित्र बनाएँ।', 'Write your answer or draw where requested.'],
+  answer: ['उत्तर', 'Answer'],
+  reason: ['हल', 'Working'],
+  page: ['पृष्ठ', 'Page'],
+  set: ['सेट', 'Set'],
+} satisfies Record<string, Pair>
+
+const title = 'Lumora'
+const dot = '  ·  '
+const gap = '     '
+const sheetWidth = 539
+const ink = '#374151'
+const pencil = { lineWidth: 0.45, lineColor: '#aab3c0' }
+const noRules = Object.fromEntries(
+  ['hLineWidth', 'vLineWidth', 'paddingLeft', 'paddingRight', 'paddingTop', 'paddingBottom'].map(name => [
+    name,
+    () => 0,
+  ]),
+)
+
+const isRepeated = (options: readonly string[]) => new Set(options).size < options.length
+const isChoice = ({ format }: TestQuestion) => format !== 'fill' && format !== 'written'
+const feeds = (text: string) => text.split('\n').length - 1
+const hasBreak = (...texts: readonly string[]) => texts.some(text => /[\r\n]/.test(text))
+const blank = (length: number) => '_'.repeat(length)
+
+/** Refuses what could not be printed whole. */
+export function check(bundle: TestBundle): void {
+  const count = bundle?.papers?.length
+  if (!bundle?.meta || !(count >= 1 && count <= 100)) throw new Error('A PDF must contain 1 to 100 student papers.')
+  const { students } = bundle.meta
+  if (students != null && Number(students) !== count) throw new Error('Student count does not match the papers.')
+  for (const { questions } of bundle.papers) {
+    if (!(questions?.length >= 1 && questions.length <= 100))
+      throw new Error('Each paper must contain 1 to 100 questions.')
+    if (!questions.every(canBePrinted)) throw new Error('A question has invalid answer choices.')
+  }
+}
+
+function canBePrinted(question: TestQuestion): boolean {
+  const { q, opts, correct, format } = question ?? {}
+  if (typeof q !== 'string' || !q) return false
+  if (!isChoice(question)) return Boolean(String(correct ?? '').trim())
+  return opts?.length === (format === 'truth' ? 2 : 4) && !isRepeated(opts) && opts.includes(correct)
+}
+
+/** One question as a block, and how it may be placed. */
+type Printed = { block: Block; canPair: boolean }
+
+/** The sheets of every pupil, or the answers to them. `tell` hears how many papers stand. */
+export async function paperDocument(
+  { meta, papers }: TestBundle,
+  isKey: boolean,
+  tell: (done: number, extra: Partial<ProgressUpdate>) => void,
+): Promise<PdfDefinition> {
+  const { lang, grade, chapterNames = [], schoolName, syllabusName, book, levelName, seed } = meta
+  const say = wordsIn(lang)
+  const { runs, together } = fontRuns(
+    code => `The PDF font is missing character U+${code}. Please update the bundled font subset.`,
+    'Hindi',
+  )
+  const rich = (value: unknown, style: RunStyle = {}): Run[] => runs(value).map(run => ({ ...run, ...style }))
+  const line = (
+    value: unknown,
+    { fontSize, margin, ...style }: RunStyle & Pick<Block, 'fontSize' | 'margin'>,
+  ): Block => ({
+    text: rich(value, style),
+    fontSize,
+    margin,
+  })
+
+  const content: Block[] = []
+  for (const [place, paper] of papers.entries()) {
+    content.push(sheet(paper, place === 0))
+    tell(place + 1, { student: place + 1, students: papers.length })
+    if (place % 5 === 0) await turn()
+  }
+  return {
+    pageMargins: [28, 24, 28, 28],
+    info: {
+      title: `${title} - ${isKey ? say.key : say.paper}`,
+      author: 'Tarvel',
+      subject: `${say.class} ${grade} | ${chapterNames.join(', ')}`,
+      keywords: 'mathematics, printable classroom papers',
+      creator: 'Lumora offline PDF',
+    },
+    defaultStyle: { font: 'Sans', fontSize: 10.5, lineHeight: 1.06, color: '#17213c' },
+    content,
+    footer: (page, pages) => ({
+      ...line(`${say.page} ${page} / ${pages}`, { fontSize: 8, color: '#64748b', margin: [28, 6, 28, 0] }),
+      alignment: 'right',
+    }),
+  }
+
+  function sheet(paper: TestPaper, isFirst: boolean): Block {
+    const printed = paper.questions.map((question, place) => ask(question, place + 1))
+    const rows = isKey ? printed.map(({ block }) => block) : paired(printed)
+    return {
+      table: {
+        widths: [sheetWidth],
+        headerRows: 1,
+        keepWithHeaderRows: isKey && rows[0].unbreakable ? 2 : 1,
+        body: [[header(paper)], [details(paper, isFirst)], ...rows.map(row => [row])],
+      },
+      layout: noRules,
+      ...(!isFirst && (isKey ? { margin: [0, 6, 0, 0] } : { pageBreak: 'before' })),
+    }
+  }
+
+  function header({ id }: TestPaper): Block {
+    const heading = [title, isKey ? say.key : say.paper, `${say.class} ${grade}`, `${say.student} ${id}`].join(dot)
+    return {
+      stack: [
+        ...(schoolName ? [line(schoolName, { fontSize: 12, bold: true })] : []),
+        line(heading, { fontSize: 10.5, bold: true, color: '#214893', margin: [0, 0, 0, 2] }),
+      ],
+    }
+  }
+
+  function details({ questions }: TestPaper, isFirst: boolean): Block {
+    const total = `${say.total}: ${questions.length}`
+    const about = [syllabusName, book, levelName, seed && `${say.set}: ${seed}`].filter(Boolean).join(dot)
+    const tasks = [questions.some(isChoice) && say.circle, !questions.every(isChoice) && say.written]
+    const lines = [
+      ...(isKey && !isFirst ? [] : [about, chapterNames.length ? `${say.chapter}: ${chapterNames.join(' · ')}` : '']),
+      ...(isKey
+        ? [total]
+        : [
+            [`${say.name}: ${blank(24)}`, `${say.date}: ${blank(10)}`, total].join(dot),
+            tasks.filter(Boolean).join(' '),
+          ]),
+    ]
+    return {
+      stack: lines.filter(Boolean).map(text => line(text, { fontSize: 9.5, color: ink })),
+      margin: [0, 0, 0, 3],
+    }
+  }
+
+  function ask(question: TestQuestion, number: number): Printed {
+    const { q, why, visual, opts } = question
+    const stem = `${number}. ${q}`
+    const figure: Block[] = visual ? [{ svg: drawn(question), width: 190, margin: [6, 2, 0, 2] }] : []
+    const { beside = [], below = [], length, canPair = false } = isKey ? answered(question, stem) : open(question, stem)
+    return {
+      canPair,
+      block: {
+        stack: [{ text: [...rich(stem, { bold: true }), ...beside] }, ...figure, ...below],
+        margin: [0, 2, 0, 2],
+        unbreakable: stem.length + length < 550 && feeds([q, why, ...opts].join('')) < 9,
+      },
+    }
+  }
+
+  /** What stands beside the question and below it, and how long that text is. */
+  type Response = { beside?: readonly Run[]; below?: readonly Block[]; length: number; canPair?: boolean }
+
+  function answered({ correct, why, visual, opts, ...question }: TestQuestion, stem: string): Response {
+    const letter = isChoice({ ...question, correct, why, opts }) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
+    const answer = `${say.answer}: ${letter}${correct}`
+    const text = rich(answer, { bold: true, color: '#155b38' })
+    const isShort = !visual && stem.length + answer.length < 85 && !hasBreak(stem, answer)
+    const working = why ? [{ text: rich(`${say.reason}: ${why}`, { color: '#334155' }) }] : []
+    return {
+      ...(isShort ? { beside: [{ text: gap }, ...text], below: working } : { below: [{ text }, ...working] }),
+      length: answer.length + why.length,
+    }
+  }
+
+  function open({ format, type, visual, opts }: TestQuestion, stem: string): Response {
+    if (format === 'fill') return { beside: [{ text: gap + blank(14) }], length: 0 }
+    if (format === 'written') return { below: [{ canvas: type === 'draw' ? box : writingLines }], length: 0 }
+    const options = opts.map((option, place) => `(${'ABCD'[place]}) ${option}`)
+    const row = options.join('    ')
+    const length = row.length
+    if (!visual && !hasBreak(stem, row) && stem.length + length <= 86)
+      return { beside: [{ text: gap }, ...rich(row)], length, canPair: stem.length + length <= 55 }
+    const below = (text: string): Block => ({ text: rich(text), margin: [7, 1, 0, 0] })
+    if (hasBreak(...options)) return { below: options.map(below), length }
+    if (length <= 96) return { below: [below(row)], length }
+    if (options.some(option => option.length > 45)) return { below: options.map(below), length }
+    const pairs = options.flatMap((option, place) =>
+      place % 2 ? [] : [[option, ...options.slice(place + 1, place + 2)]],
+    )
+    return { below: pairs.map(pair => ({ columns: pair.map(below), columnGap: 9 })), length }
+  }
+
+  /** A label gets a font that draws all of it; the figure names only the usual two. */
+  function drawn({ visual }: TestQuestion): string {
+    const markup = globalThis.MathFigures?.svg(visual, lang) ?? ''
+    return markup.replace(/font-family="\w+"([^>]*>)([^<]*)/g, (label, rest, text) => {
+      const font = together(text)
+      return font ? `font-family="${font}"${rest}${text}` : label
+    })
+  }
+}
+
+type Words = Record<keyof typeof words, string>
+const wordsIn = (lang: Lang) =>
+  Object.fromEntries(Object.entries(words).map(([name, pair]) => [name, say(pair, lang)])) as Words
+
+const box = [{ type: 'rect', x: 0, y: 3, w: 268, h: 65, ...pencil }]
+const writingLines = [14, 28, 42].map(y => ({ type: 'line', x1: 6, y1: y, x2: 520, y2: y, ...pencil }))
+
+/** Short questions stand two in a row, as they come. */
+function paired(questions: readonly Printed[]): Block[] {
+  const rows: Block[] = []
+  for (let place = 0; place < questions.length; place++) {
+    const [{ block, canPair }, next] = questions.slice(place, place + 2)
+    if (!canPair || !next?.canPair) rows.push(block)
+    else {
+      rows.push({ columns: [block, next.block], columnGap: 14, unbreakable: true })
+      place++
+    }
+  }
+  return rows
+}

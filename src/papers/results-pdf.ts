@@ -1,0 +1,81 @@
+import type { ResultsReport } from '../accounts/staff/results-report'
+import { say } from '../common/text'
+import { assetLoader, isInWorker, ownAddress, writePdf } from './pdf/generator'
+import { paper, reportWord, writeResults } from './pdf/results-document'
+import { answer, inWorker } from './pdf/worker'
+import { Cancelled } from './progress'
+
+type Options = {
+  signal?: AbortSignal
+  /** Hears a percentage. */
+  onProgress?(percent: number): void
+  /** Writes the file on this thread, whatever the device offers. */
+  forceMainThread?: boolean
+}
+
+const mostAttempts = 10_000
+const address = ownAddress()
+const loadAssets = assetLoader(address, () => 'Unable to load PDF asset')
+
+function check({ signal }: Options) {
+  if (signal?.aborted) throw new Cancelled()
+}
+
+async function create(report: ResultsReport, options: Options = {}): Promise<Blob> {
+  const { school, attempts } = report ?? {}
+  if (!school?.id || !school.name || !(attempts?.length >= 1 && attempts.length <= mostAttempts))
+    throw new Error('A report needs a school and 1 to 10,000 attempts.')
+  check(options)
+  options.onProgress?.(0)
+  const onPage = () => local(report, options)
+  if (isInWorker || options.forceMainThread || typeof Worker === 'undefined') return onPage()
+  return inWorker<number>({
+    script: new URL(address),
+    job: report,
+    startedBy: 'ready',
+    retriesErrors: true,
+    lost: 'Could not create the report PDF.',
+    ...options,
+    onPage,
+  })
+}
+
+async function local(report: ResultsReport, options: Options): Promise<Blob> {
+  check(options)
+  await loadAssets()
+  check(options)
+  const definition = {
+    pageMargins: [paper.side, paper.top, paper.side, paper.bottom] as const,
+    info: {
+      title: `${report.school.name} - ${say(reportWord, report.lang)}`,
+      author: 'Tarvel',
+      creator: 'Lumora school results',
+    },
+    defaultStyle: { font: 'Sans', fontSize: 10.5, lineHeight: 1.25, color: '#172541' } as const,
+    content: [{ text: [] }],
+  }
+  const tell = (percent: number) => options.onProgress?.(percent)
+  const file = await writePdf(
+    definition,
+    () => {},
+    document => writeResults(document, report, () => check(options), tell),
+  )
+  check(options)
+  tell(100)
+  return file
+}
+
+const service = Object.freeze({ create })
+
+export type ResultsPdf = typeof service
+
+globalThis.SchoolResultsPDF = service
+
+if (isInWorker)
+  addEventListener('message', ({ data }: MessageEvent<ResultsReport>) =>
+    answer(async reply => {
+      await loadAssets()
+      reply({ type: 'ready' })
+      return local(data, { onProgress: value => reply({ type: 'progress', value }) })
+    }),
+  )

@@ -1,0 +1,13 @@
+import type { TestBundle } from './bundle'
+import { answer } from './pdf/worker'
+
+importScripts('math-figures.js', 'pdf-generator.js', 'vondra-pdf-fonts.js', 'vondra-pdf.js')
+
+addEventListener('message', ({ data }: MessageEvent<{ bundle: TestBundle; answerKey: boolean }>) =>
+  answer(reply => {
+    const renderer = globalThis.VondraPDF
+    if (!renderer) throw new Error('The PDF renderer has not loaded.')
+    const onProgress = (value: unknown) => reply({ type: 'progress', value })
+    return renderer.create(data.bundle, { answerKey: data.answerKey, onProgress })
+  }),
+)

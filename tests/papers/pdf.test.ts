@@ -1,0 +1,196 @@
+import { expect, test } from 'vitest'
+import type { ResultsReport } from '../../src/accounts/staff/results-report'
+import type { TestBundle, TestQuestion } from '../../src/papers/bundle'
+import type { Block } from '../../src/papers/pdf/generator'
+import { paperDocument } from '../../src/papers/pdf/paper-document'
+import { addScript, runScripts } from '../page-scripts'
+
+/** A page without a document works as a background worker does: it writes files itself. */
+function loaded(file: string) {
+  const { page } = runScripts(file)
+  Object.assign(page, { self: page, navigator: { userAgent: '' } })
+  for (const asset of ['pdf-generator.js', 'vondra-pdf-fonts.js']) addScript(page, asset)
+  return page
+}
+function present<Service>(service: Service | undefined): Service {
+  if (!service) throw new Error('The PDF scripts did not load')
+  return service
+}
+const game = loaded('index.html')
+const papers = present(game.VondraTests)
+const writer = present(game.VondraPDF)
+const reports = present(loaded('results.html').SchoolResultsPDF)
+globalThis.VONDRA_PDF_FONTS = game.VONDRA_PDF_FONTS
+
+const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b/g)?.length
+
+const question = (changes: Partial<TestQuestion>): TestQuestion => ({
+  q: 'What is 2 + 2?',
+  opts: ['3', '4', '5', '6'],
+  correct: '4',
+  why: '',
+  topicId: '',
+  chapterId: '1',
+  ...changes,
+})
+async function bundleOf(...questions: Partial<TestQuestion>[]): Promise<TestBundle> {
+  const bundle = await papers.generate({ lang: 'en', grade: 4, chapters: ['1'], seed: 1, count: 1 })
+  return { ...bundle, papers: [{ ...bundle.papers[0], questions: questions.map(question) }] }
+}
+
+const words = ({ text = [], stack = [], columns = [], table }: Block): string[] => [
+  ...(text.length ? [text.map(run => run.text).join('')] : []),
+  ...[...stack, ...columns, ...(table?.body.flat() ?? [])].flatMap(words),
+]
+const rowsOf = async (isKey: boolean, ...questions: Partial<TestQuestion>[]) => {
+  const { content } = await paperDocument(await bundleOf(...questions), isKey, () => {})
+  return (content[0].table?.body.slice(2) ?? []).map(([cell]) => words(cell))
+}
+
+test('each pupil’s paper begins on its own page, and the answers need fewer', async () => {
+  const bundle = await papers.generate({ lang: 'hi', grade: 5, students: 4, count: 4, seed: 3 })
+  const seen: number[] = []
+  const file = await writer.create(bundle, { onProgress: ({ completed }) => seen.push(completed) })
+  expect(await file.slice(0, 5).text()).toBe('%PDF-')
+  expect(await pagesOf(file)).toBe(4)
+  expect(await pagesOf(await writer.create(bundle, { answerKey: true }))).toBeLessThan(4)
+  expect(seen.slice(0, 6)).toEqual([0, 5, 9, 13, 16, 20])
+  expect(seen).toEqual([...seen].sort((a, b) => a - b))
+  expect(seen[seen.length - 1]).toBe(100)
+})
+
+test('short questions share a row; options stand where they fit', async () => {
+  const long = 'a length that is much longer than the others are'
+  const rows = await rowsOf(
+    false,
+    {},
+    {},
+    {},
+    { q: 'How long is it?', opts: [`${long} 1`, `${long} 2`, `${long} 3`, `${long} 4`], correct: `${long} 1` },
+    { format: 'fill', opts: [], correct: '7' },
+  )
+  const short = 'What is 2 + 2?     (A) 3    (B) 4    (C) 5    (D) 6'
+  expect(rows).toEqual([
+    [`1. ${short}`, `2. ${short}`],
+    [`3. ${short}`],
+    ['4. How long is it?', `(A) ${long} 1`, `(B) ${long} 2`, `(C) ${long} 3`, `(D) ${long} 4`],
+    ['5. What is 2 + 2?     ______________'],
+  ])
+})
+
+test('the key names the letter under which the answer is printed', async () => {
+  const rows = await rowsOf(true, { why: '2 + 2 = 4' }, { format: 'written', opts: [], correct: 'Line one\nLine two' })
+  expect(rows).toEqual([
+    ['1. What is 2 + 2?     Answer: (B) 4', 'Working: 2 + 2 = 4'],
+    ['2. What is 2 + 2?', 'Answer: Line one\nLine two'],
+  ])
+})
+
+test('each sign is printed in a font that has it, together with the marks over it', async () => {
+  const { content } = await paperDocument(await bundleOf({ q: 'क्षेत्रफल ≤ 5 cm² of PQ⃗ 🎉' }), false, () => {})
+  const [stem] = content[0].table?.body[2][0].stack ?? []
+  const runs = stem.text?.map(run => ('font' in run ? [run.font, run.text] : [run.text]))
+  expect(runs?.slice(0, 10)).toEqual([
+    ['Sans', '1. '],
+    ['Hindi', 'क्षेत्रफल'],
+    ['Sans', ' '],
+    ['Math', '≤'],
+    ['Sans', ' 5 cm² of P'],
+    ['Math', 'Q⃗'],
+    ['Sans', ' '],
+    ['Emoji', '🎉'],
+    ['     '],
+    ['Sans', '(A) 3    (B) 4    (C) 5    (D) 6'],
+  ])
+})
+
+test('every sign of the curriculum can be printed', async () => {
+  const levels = ['easy', 'normal', 'medium', 'expert'] as const
+  for (const lang of ['hi', 'en'] as const)
+    for (const { id: grade } of game.VondraContent?.grades() ?? []) {
+      const bundle = await papers.generate({
+        lang,
+        grade,
+        level: levels[Number(grade) % 4],
+        students: 4,
+        count: 40,
+        seed: 9,
+      })
+      await expect(paperDocument(bundle, true, () => {})).resolves.toBeDefined()
+    }
+})
+
+test.each<[string, (bundle: TestBundle) => unknown, string]>([
+  ['no papers', bundle => ({ ...bundle, papers: [] }), 'A PDF must contain 1 to 100 student papers.'],
+  [
+    'another class size',
+    ({ meta, papers }) => ({ meta: { ...meta, students: 3 }, papers }),
+    'Student count does not match',
+  ],
+  [
+    'no questions',
+    ({ meta, papers }) => ({ meta, papers: [{ ...papers[0], questions: [] }] }),
+    'Each paper must contain',
+  ],
+])('a bundle with %s is refused', async (_, changed, message) => {
+  await expect(writer.create(changed(await bundleOf({})) as TestBundle)).rejects.toThrow(message)
+})
+
+test.each<[Partial<TestQuestion>, string]>([
+  [{ opts: ['3', '4', '4', '5'] }, 'A question has invalid answer choices.'],
+  [{ format: 'truth' }, 'A question has invalid answer choices.'],
+  [{ format: 'written', opts: [], correct: ' ' }, 'A question has invalid answer choices.'],
+  [{ q: 'Private \ue000' }, 'The PDF font is missing character U+E000. Please update the bundled font subset.'],
+])('%j can’t be printed', async (changes, message) => {
+  await expect(writer.create(await bundleOf(changes))).rejects.toThrow(message)
+})
+
+const attempt = {
+  studentName: 'मीरा',
+  studentCode: '7',
+  grade: '5',
+  board: 'ncert',
+  score: 9,
+  total: 10,
+  createdAt: '2026-12-01T10:00:00Z',
+  wrong: [{ question: '7 × 8 = ?', chosen: '54', correct: '56', why: '7 × 8 = 56' }],
+}
+const report = (changes: object = {}) =>
+  ({
+    school: { id: 's', name: 'ज्ञान भारती' },
+    attempts: [attempt],
+    filters: {},
+    lang: 'hi',
+    truncated: false,
+    ...changes,
+  }) as unknown as ResultsReport
+
+test('a school’s results: pages as needed, numbered to the end, and true progress', async () => {
+  const seen: number[] = []
+  const attempts = Array(41).fill(attempt)
+  const file = await reports.create(report({ attempts }), { onProgress: percent => seen.push(percent) })
+  expect(await pagesOf(file)).toBeGreaterThan(8)
+  expect(seen.slice(0, 4)).toEqual([0, 0, 8, 15])
+  expect(seen).toEqual([...seen].sort((a, b) => a - b))
+  expect(seen[seen.length - 1]).toBe(100)
+  const endless = {
+    ...attempt,
+    wrong: [{ ...attempt.wrong[0], why: 'यह हल बहुत लंबा है। '.repeat(900), chosen: 'a'.repeat(900) }],
+  }
+  expect(await pagesOf(await reports.create(report({ attempts: [endless] })))).toBeGreaterThan(3)
+})
+
+test('a report needs a school, results, and its reader’s patience', async () => {
+  const needed = 'A report needs a school and 1 to 10,000 attempts.'
+  for (const changes of [
+    { school: { id: 's', name: '' } },
+    { attempts: [] },
+    { attempts: Array(10_001).fill(attempt) },
+  ])
+    await expect(reports.create(report(changes))).rejects.toThrow(needed)
+  const cancel = new AbortController()
+  const options = { signal: cancel.signal, onProgress: (percent: number) => percent > 10 && cancel.abort() }
+  const long = reports.create(report({ attempts: Array(200).fill(attempt) }), options)
+  await expect(long).rejects.toMatchObject({ name: 'AbortError', message: 'Cancelled' })
+  await expect(reports.create(report({ school: { id: 's', name: '\ue000' } }))).rejects.toThrow(/not support U\+E000$/)
+})
