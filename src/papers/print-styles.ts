@@ -62,9 +62,14 @@ ol {
 }
 
 li {
-  display: flow-root;
   margin-bottom: 2mm;
   break-inside: avoid;
+}
+
+li::after {
+  content: "";
+  display: block;
+  clear: both;
 }
 
 li > svg {
