@@ -16,6 +16,8 @@ export default async function bench() {
     await measurePageWeight(await context.newPage())
     await measureQuestions(await context.newPage())
     await measureSlowPhone(await context.newPage())
+    await measurePapers(await context.newPage())
+    await measureReport(await context.newPage())
   } finally {
     await browser.close()
     await site.close()
@@ -126,5 +128,85 @@ async function measureSlowPhone(page: Page) {
   console.log(`Slow phone, Start to the first question: ${middle('start')} ms, at most 300 ms wanted`)
   console.log(
     `Slow phone, an answer marked and shown: ${middle('answer')} ms (the first ${middle('first')} ms), at most 33 ms wanted`,
+  )
+}
+
+/** How long a teacher waits for the papers of a class, and how much of it is the layout of our own. */
+async function measurePapers(page: Page) {
+  await page.goto('/')
+  const { small, large, writing, text, plain } = await page.evaluate(async () => {
+    const { VondraTests: papers, VondraPDF: writer } = globalThis
+    if (!papers || !writer) throw new Error('The papers did not load')
+    const timed = async <Result>(work: () => Promise<Result>) => {
+      const from = performance.now()
+      const result = await work()
+      return { result, time: performance.now() - from }
+    }
+    const request = { grade: 5, lang: 'hi', students: 100, seed: 1 } as const
+    const small = await timed(() => papers.generate({ ...request, count: 20 }))
+    const large = await timed(() => papers.generate({ ...request, count: 100 }))
+    const options = { forceMainThread: true }
+    await writer.create(
+      { ...small.result, papers: small.result.papers.slice(0, 1), meta: { ...small.result.meta, students: 1 } },
+      options,
+    )
+    const writing = await timed(() => writer.create(small.result, options))
+    const withoutFigures = small.result.papers.map(paper => ({
+      ...paper,
+      questions: paper.questions.map(question => ({ ...question, visual: undefined })),
+    }))
+    const text = await timed(() => writer.create({ ...small.result, papers: withoutFigures }, options))
+    const { book, levelName, chapterName } = small.result.meta
+    const content = small.result.papers.flatMap(({ id, questions }) => [
+      `Lumora  ·  प्रश्नपत्र  ·  कक्षा 5  ·  विद्यार्थी ${id}`,
+      `${book}  ·  ${levelName}  ·  सेट: 1`,
+      `अध्याय: ${chapterName}`,
+      `नाम: ${'_'.repeat(24)}  ·  दिनांक: ${'_'.repeat(10)}  ·  कुल अंक: 20`,
+      ...questions.flatMap(({ q, opts }, place) => [
+        `${place + 1}. ${q}`,
+        opts.map((option, letter) => `(${'ABCD'[letter]}) ${option}`).join('    '),
+      ]),
+    ])
+    const definition = { pageSize: 'A4', content, defaultStyle: { font: 'Hindi', fontSize: 10.5 } }
+    const generator = globalThis.pdfMake as unknown as { createPdf(from: object): { getBuffer(): Promise<unknown> } }
+    const plain = await timed(() => generator.createPdf(definition).getBuffer())
+    return { small: small.time, large: large.time, writing: writing.time, text: text.time, plain: plain.time }
+  })
+  console.log(`100 papers of 20 questions: ${small.toFixed(0)} ms, at most 1,000 ms wanted`)
+  console.log(`100 papers of 100 questions: ${large.toFixed(0)} ms, at most 8,000 ms wanted`)
+  console.log(
+    `PDF of 100 papers of 20 questions: ${(writing / 1000).toFixed(1)} s; without figures ${(text / plain).toFixed(2)} of what the generator takes for the text alone, at most 1.5 wanted`,
+  )
+}
+
+/** The largest report that a school can print. */
+async function measureReport(page: Page) {
+  await page.goto('/')
+  await page.addScriptTag({ url: '/results-pdf.js' })
+  const { time, size } = await page.evaluate(async () => {
+    const wrong = Array.from({ length: 5 }, (_, n) => ({
+      question: `एक किसान के पास ${n + 12} आम हैं और वह उन्हें 4 पड़ोसियों में बराबर बाँटता है। हर पड़ोसी को कितने आम मिलेंगे?`,
+      chosen: `${n}`,
+      correct: `${n + 3}`,
+      why: `कुल आमों को पड़ोसियों की संख्या से भाग दें: ${n + 12} ÷ 4।`,
+    }))
+    const attempts = Array.from({ length: 10_000 }, (_, n) => ({
+      id: `${n}`,
+      studentName: `मीरा शर्मा ${n}`,
+      studentCode: `${n}`,
+      grade: '5',
+      board: 'ncert',
+      score: 5,
+      total: 10,
+      createdAt: '2026-12-01T10:00:00Z',
+      wrong,
+    }))
+    const from = performance.now()
+    const report = { school: { id: '1', name: 'ज्ञान भारती' }, attempts, filters: {}, lang: 'hi', truncated: false }
+    const file = await globalThis.SchoolResultsPDF?.create(report as never)
+    return { time: performance.now() - from, size: file?.size ?? 0 }
+  })
+  console.log(
+    `Report of 10,000 results with 50,000 wrong answers: ${(time / 1000).toFixed(0)} s, ${(size / 1e6).toFixed(0)} MB`,
   )
 }

@@ -89,17 +89,15 @@ test('the key names the letter under which the answer is printed', async () => {
 test('each sign is printed in a font that has it, together with the marks over it', async () => {
   const { content } = await paperDocument(await bundleOf({ q: 'क्षेत्रफल ≤ 5 cm² of PQ⃗ 🎉' }), false, () => {})
   const [stem] = content[0].table?.body[2][0].stack ?? []
-  const runs = stem.text?.map(run => ('font' in run ? [run.font, run.text] : [run.text]))
-  expect(runs?.slice(0, 10)).toEqual([
+  expect(stem.text?.map(({ font, text }) => [font, text])).toEqual([
     ['Sans', '1. '],
-    ['Hindi', 'क्षेत्रफल'],
-    ['Sans', ' '],
+    ['Hindi', 'क्षेत्रफल '],
     ['Math', '≤'],
     ['Sans', ' 5 cm² of P'],
     ['Math', 'Q⃗'],
     ['Sans', ' '],
     ['Emoji', '🎉'],
-    ['     '],
+    ['Sans', '     '],
     ['Sans', '(A) 3    (B) 4    (C) 5    (D) 6'],
   ])
 })

@@ -39,6 +39,8 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
 
   function familyOf(character: string, previous: Family | undefined): Family {
     if (character === joiner) return previous ?? startOfJoiner
+    // As wide as any other, and a sentence stays in one piece.
+    if (character === ' ' && previous === 'Hindi') return previous
     if (!known.has(character)) known.set(character, preferred(character))
     const family = known.get(character) ?? (/[\n\r\t]/.test(character) ? (previous ?? 'Sans') : undefined)
     if (!family) throw new Error(missing((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))

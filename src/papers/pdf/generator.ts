@@ -5,7 +5,7 @@ import type { PdfPages } from './lines'
 
 type Margin = readonly [left: number, top: number, right: number, bottom: number]
 export type RunStyle = { bold?: boolean; color?: string }
-export type Run = (FontRun | { text: string }) & RunStyle
+export type Run = FontRun & RunStyle
 
 /** What a document is made of, as the generator reads it. */
 export type Block = {

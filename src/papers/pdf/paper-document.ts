@@ -24,6 +24,7 @@ const words = {
 const title = 'Lumora'
 const dot = '  ·  '
 const gap = '     '
+const spaced: Run = { text: gap, font: 'Sans' }
 const sheetWidth = 539
 const ink = '#374151'
 const pencil = { lineWidth: 0.45, lineColor: '#aab3c0' }
@@ -177,19 +178,19 @@ export async function paperDocument(
     const isShort = !visual && stem.length + answer.length < 85 && !hasBreak(stem, answer)
     const working = why ? [{ text: rich(`${say.reason}: ${why}`, { color: '#334155' }) }] : []
     return {
-      ...(isShort ? { beside: [{ text: gap }, ...text], below: working } : { below: [{ text }, ...working] }),
+      ...(isShort ? { beside: [spaced, ...text], below: working } : { below: [{ text }, ...working] }),
       length: answer.length + why.length,
     }
   }
 
   function open({ format, type, visual, opts }: TestQuestion, stem: string): Response {
-    if (format === 'fill') return { beside: [{ text: gap + blank(14) }], length: 0 }
+    if (format === 'fill') return { beside: [{ text: gap + blank(14), font: 'Sans' }], length: 0 }
     if (format === 'written') return { below: [{ canvas: type === 'draw' ? box : writingLines }], length: 0 }
     const options = opts.map((option, place) => `(${'ABCD'[place]}) ${option}`)
     const row = options.join('    ')
     const length = row.length
     if (!visual && !hasBreak(stem, row) && stem.length + length <= 86)
-      return { beside: [{ text: gap }, ...rich(row)], length, canPair: stem.length + length <= 55 }
+      return { beside: [spaced, ...rich(row)], length, canPair: stem.length + length <= 55 }
     const below = (text: string): Block => ({ text: rich(text), margin: [7, 1, 0, 0] })
     if (hasBreak(...options)) return { below: options.map(below), length }
     if (length <= 96) return { below: [below(row)], length }
