@@ -135,10 +135,12 @@ function chapterLabel([hi, en]: Both<ChapterItem>): Pair {
 
 export function refreshTopics(): void {
   refreshClass1Choice()
-  if (at.grade.value === 'tables') {
-    refreshFormats(false)
-    return
-  }
+  if (at.grade.value === 'tables') refreshFormats(false)
+  else listTopics()
+  globalThis.WrittenPractice?.refresh()
+}
+
+function listTopics() {
   const chapters = chapterItems()
   const chapter = chapters.find(([{ id }]) => id === at.chapter.value)
   refreshFormats(Boolean(chapter && schoolBook(chapter)))
@@ -154,7 +156,6 @@ export function refreshTopics(): void {
       .map(each => ({ id: each[0].id, label: chapterLabel(each), book: schoolBook(each) })),
     at.chapter.value,
   )
-  globalThis.WrittenPractice?.refresh()
 }
 
 /** Where a chapter is named by its subject, or stands in a school's own book, the line tells its book's words. */

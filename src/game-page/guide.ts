@@ -2,7 +2,7 @@ import { h, pageLang, write } from '../common/dom'
 import type { WorkedExample } from '../common/question'
 import { line } from './explanation'
 import { currentGame, currentQuestion, type Game } from './game'
-import { at, sound } from './page'
+import { at, drawFigure, sound } from './page'
 import { clock, resumeClock } from './quiz'
 import { tableExamples } from './tables'
 
@@ -97,7 +97,7 @@ function shown({ question, questionEn, answer, steps, visual }: WorkedExample) {
   const figure = asked.appendChild(h('figure', { className: 'math-figure', hidden: true }))
   const topicId = currentQuestion()?.topicId ?? ''
   const drawing = visual ?? globalThis.MathFigures?.fromQuestion({ topicId, q: questionEn ?? question })
-  globalThis.MathFigures?.show(figure, drawing, pageLang())
+  drawFigure(figure, drawing)
   return [
     asked,
     line('guide-answer', ['✅ पहले उत्तर देखें', '✅ ANSWER FIRST'], answer),

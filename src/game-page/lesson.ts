@@ -3,7 +3,7 @@ import { playing } from './account'
 import { explanation } from './explanation'
 import { topicItems } from './form'
 import { currentQuestion } from './game'
-import { at, randomSeed, show, sound } from './page'
+import { at, drawFigure, randomSeed, show, sound } from './page'
 import { readSettings } from './settings'
 
 let lessonTopic = ''
@@ -21,7 +21,7 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
     write(at.lessonName, question.sub)
     write(at.lessonText, [question.rule, question.tip].filter(Boolean).join('\n'))
     const figure = h('figure', { className: 'math-figure', hidden: true })
-    globalThis.MathFigures?.show(figure, question.visual, lang)
+    drawFigure(figure, question.visual)
     at.lessonExample.replaceChildren(figure, ...explanation(question))
     show('lesson')
     sound('hint')

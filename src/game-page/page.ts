@@ -1,4 +1,5 @@
-import { elements } from '../common/dom'
+import { elements, pageLang } from '../common/dom'
+import type { Figure } from '../common/figure'
 import type { SoundCue } from './sound/player'
 
 export const at = elements({
@@ -50,6 +51,7 @@ export const at = elements({
   last: HTMLElement,
   lesson: HTMLElement,
   lessonBack: HTMLButtonElement,
+  lessonTitle: HTMLElement,
   lessonName: HTMLElement,
   lessonText: HTMLElement,
   lessonExample: HTMLElement,
@@ -101,13 +103,26 @@ export const shownScreen = (): Screen => screens.find(screen => !at[screen].hidd
 /** What a screen must end when another one takes its place. */
 export const whenLeft: Partial<Record<Screen, () => void>> = {}
 
+/** Where a reader of a screen begins, and the keyboard goes on. */
+const beginnings: Partial<Record<Screen, HTMLElement>> = { home: at.who, lesson: at.lessonTitle, results: at.final }
+
 /** Shows one screen in place of the others, from its top. */
 export function show(next: Screen): void {
   const last = shownScreen()
   if (last !== next) whenLeft[last]?.()
   for (const screen of screens) at[screen].hidden = screen !== next
   document.body.dataset.screen = next
+  if (last !== next) beginnings[next]?.focus()
   scrollTo(0, 0)
+}
+
+/** Shows a question's figure; the game goes on without one that can't be drawn. */
+export function drawFigure(element: HTMLElement, figure?: Figure | null): void {
+  try {
+    globalThis.MathFigures?.show(element, figure, pageLang())
+  } catch {
+    element.hidden = true
+  }
 }
 
 export const sound = (cue: SoundCue): void => globalThis.NimbrelSound?.play(cue)

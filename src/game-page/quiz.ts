@@ -8,12 +8,13 @@ import { createClock } from './clock'
 import { explanation } from './explanation'
 import { topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
-import { at, hold, show, sound, whenLeft } from './page'
+import { at, drawFigure, hold, show, sound, whenLeft } from './page'
 import { applyAccount } from './player'
 import { finish } from './results'
 import { type GameSettings, readSettings } from './settings'
 import { challenge, tablePairs, tableQuestion } from './tables'
 
+export const noContent = 'Game content could not load. Please reload.'
 const recentKept = 2000
 const urgent = 10_000
 const timeUp: Pair = ['समय समाप्त', 'Time up']
@@ -21,7 +22,7 @@ const timeUp: Pair = ['समय समाप्त', 'Time up']
 export const clock = createClock(
   left => {
     const seconds = Math.ceil(left / 1000)
-    write(at.timer, [`⏱️ ${seconds} सेकंड`, `⏱️ ${seconds} s`])
+    write(at.timer, [`⏱️ ${seconds} सेकंड`, `⏱️ ${seconds}s`])
     at.timer.classList.toggle('urgent', left <= urgent)
   },
   () => answer('', true),
@@ -43,12 +44,13 @@ export const isStarting = (): boolean => starting
 export async function start(signedIn: Promise<unknown>): Promise<void> {
   if (starting) return
   starting = true
-  const release = hold([at.start, at.again, at.lessonPlay, at.gameRestart])
+  const release = hold([at.start, at.again, at.lessonPlay, at.gameRestart, at.openLesson])
   try {
     const player = await playing(signedIn)
     if (!player) return
     applyAccount()
     const chosen = readSettings()
+    if (!chosen.grade) throw new Error(noContent)
     write(at.setupError, '')
     const problem = playerProblem(chosen)
     if (problem) {
@@ -106,7 +108,7 @@ function prepared(settings: Played, recent: readonly string[]): Asked[] {
   const { grade, chapter, topic, level, lang, count } = settings
   if (grade === 'tables') return tablePairs(settings, count, recent).map(factors => tableQuestion(factors, lang))
   const engine = globalThis.VondraContent
-  if (!engine) throw new Error('Game content could not load. Please reload.')
+  if (!engine) throw new Error(noContent)
   const all = topicItems().flatMap(([{ id, kind }]) => (kind === 'topic' ? [id] : []))
   return chooseQuestions(
     { ...settings, topics: topic === 'all' || !all.length ? all : [topic] },
@@ -141,7 +143,7 @@ function render(game: Game): void {
   at.fill.style.width = `${(index / count) * 100}%`
   write(at.chapterBanner, question.sub || settings.chapterLabel)
   at.chapterBanner.hidden = false
-  globalThis.MathFigures?.show(at.questionFigure, question.visual, pageLang())
+  drawFigure(at.questionFigure, question.visual)
   write(at.question, question.q)
   at.translationPanel.hidden = true
   at.next.hidden = true
@@ -186,6 +188,7 @@ function askNumber() {
   }
   field.addEventListener('keydown', event => event.key === 'Enter' && check())
   const button = h('button', { type: 'button', className: 'button', onclick: check }, ['उत्तर जाँचें', 'Check answer'])
+  at.answers.style.removeProperty('--letters')
   at.answers.replaceChildren(field, button)
 }
 

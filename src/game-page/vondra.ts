@@ -18,7 +18,7 @@ import { chooseLessonTopic, openLesson, translate } from './lesson'
 import { at, show, shownScreen, sound } from './page'
 import { checkAll, downloadPapers } from './papers'
 import { applyAccount } from './player'
-import { clock, isStarting, next, start } from './quiz'
+import { clock, isStarting, next, noContent, start } from './quiz'
 import { drawRecords, markSaved } from './results'
 
 // The learner's page: choose, learn, play, understand, play again.
@@ -43,9 +43,11 @@ function setLanguage(lang: Lang) {
   store('vondra:language', lang)
 }
 
+let hasContent = false
+
 /** Settles once the account is known and its own choices are back in the form; every start waits for it. */
 const signedIn = Promise.resolve(globalThis.SchoolGame?.ready)
-  .then(isKnown => isKnown && account() && takeAccount())
+  .then(isKnown => isKnown && hasContent && account() && takeAccount())
   .catch(() =>
     write(at.setupError, [
       'स्कूल का प्रवेश जाँचा नहीं जा सका। फिर पेज खोलें।',
@@ -144,14 +146,17 @@ function chooseLanguage() {
 document.addEventListener('keydown', guideKeys)
 addEventListener('school-result-saved', markSaved)
 
-if (!globalThis.VondraContent) write(at.setupError, 'Game content could not load. Please reload.')
-else {
+try {
+  if (!globalThis.VondraContent) throw new Error('The questions did not load.')
   fillForm()
   setLanguage(firstLanguage())
   activateSyllabus(stored('vondra:syllabus', 'ncert'))
   drawRecords()
   applyAccount()
   show('home')
+  hasContent = true
+} catch {
+  write(at.setupError, noContent)
 }
 
 globalThis.VondraGame = Object.freeze({

@@ -89,6 +89,7 @@ describe.each([
       await page.click('#next')
     }
     expect(await page.textContent('#final')).toBe(`8 / 10 ${points}`)
+    expect(await page.evaluate(() => document.activeElement?.id), 'the result is read first').toBe('final')
     expect(await page.locator('#mistakes > article').count()).toBe(2)
     await expect.poll(() => page.textContent('#resultSaveStatus')).toBe(saved)
     await expectAccessible(page)
@@ -149,6 +150,9 @@ test('a teacher types who plays; without a name the game waits', async ({ device
   await page.click('#start')
   await expect.poll(() => page.textContent('#setupError')).toContain('विद्यार्थी का नाम लिखें')
   expect(await page.evaluate(() => document.activeElement?.id)).toBe('studentName')
+  const { y, height } = (await page.locator('#setupError').boundingBox()) ?? { y: -1, height: 0 }
+  expect(y).toBeGreaterThan(0)
+  expect(y + height, 'the reason is in sight').toBeLessThan(740)
   await page.fill('#studentName', '  आशा ')
   await page.selectOption('#quizSeconds', '5')
   await start(page)
@@ -227,4 +231,24 @@ test('a teacher makes papers and their key, once online and then without a conne
   await device.setOffline(true)
   expect(await save('#downloadAnswerKey')).toBe('vondra-class-4-chapters-2-normal-en-3-students-answer-key.pdf')
   await expect.poll(() => page.textContent('#testProgress')).toContain('these same papers')
+})
+
+test('without its questions the page says so, and keeps what was chosen before', async ({ device }) => {
+  await signUp(device, 'patient')
+  const page = await device.newPage()
+  await open(page, { grade: '3' })
+  await start(page)
+  const choices = () =>
+    page.evaluate(() => localStorage[Object.keys(localStorage).find(key => /settings/.test(key)) ?? ''])
+  const before = await choices()
+  for (const lost of ['vondra-content', 'vondra-banks']) {
+    await page.route(`**/${lost}.js*`, route => route.abort())
+    await page.goto('/')
+    await page.evaluate(() => SchoolGame?.ready)
+    expect(await page.textContent('#setupError')).toBe('Game content could not load. Please reload.')
+    await page.click('#start')
+    await expect.poll(() => page.textContent('#setupError')).toMatch(/Game content could not load. Please reload.$/)
+    expect(await choices()).toBe(before)
+    await page.unroute(`**/${lost}.js*`)
+  }
 })
