@@ -62,6 +62,7 @@ function select(place: number) {
   const count = currentGame()?.examples?.length ?? 0
   selected = Math.max(0, Math.min(count - 1, place))
   draw()
+  at.guideHeading.scrollIntoView({ block: 'nearest' })
 }
 
 function draw() {

@@ -36,8 +36,16 @@ const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
 }
 
 export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
-  const player = await playing(signedIn)
-  if (!player) return
+  const release = hold([at.downloadTests, at.downloadAnswerKey])
+  try {
+    const player = await playing(signedIn)
+    if (player) await download(answerKey, player.name)
+  } finally {
+    release()
+  }
+}
+
+async function download(answerKey: boolean, schoolName: string) {
   const chapters = boxes()
     .filter(box => box.checked)
     .map(box => box.value)
@@ -62,7 +70,7 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
     await papers.download({
       ...settings,
       ...choice,
-      schoolName: player.name,
+      schoolName,
       seed: last.seed,
       answerKey,
       onProgress: ({ completed, total }) =>

@@ -10,14 +10,15 @@ export const class1: readonly ActivityRow[] = [
     { ncert: [1], haryana: [1] },
     n => {
       const stars = (n % 4) + 1
+      const [areHi, areEn] = stars === 1 ? ['तारा डिब्बे के ऊपर है', 'Is the star'] : ['तारे डिब्बे के ऊपर हैं', 'Are the stars']
       return {
         question: [
-          `एक डिब्बा बनाएँ। उसके ऊपर ${counted(stars, 'तारा', 'तारे')} और उसके नीचे 2 गेंदें बनाएँ। तारे डिब्बे के ऊपर हैं या नीचे?`,
-          `Draw a box. Draw ${counted(stars, 'star', 'stars')} over it and 2 balls under it. Are the stars over or under the box?`,
+          `एक डिब्बा बनाएँ। उसके ऊपर ${counted(stars, 'तारा', 'तारे')} और उसके नीचे 2 गेंदें बनाएँ। ${areHi} या नीचे?`,
+          `Draw a box. Draw ${counted(stars, 'star', 'stars')} over it and 2 balls under it. ${areEn} over or under the box?`,
         ],
         solution: [
-          `डिब्बे के ऊपर ${counted(stars, 'तारा है', 'तारे हैं')} और नीचे 2 गेंदें हैं। तारे डिब्बे के ऊपर हैं। दोनों को अलग-अलग गिनकर जाँचें।`,
-          `Over the box: ${counted(stars, 'star', 'stars')}. Under it: 2 balls. The stars are over the box. Count each group to check.`,
+          `डिब्बे के ऊपर ${counted(stars, 'तारा है', 'तारे हैं')} और नीचे 2 गेंदें हैं। इसलिए ${areHi}। तारे और गेंदें अलग-अलग गिनकर जाँचें।`,
+          `Over the box: ${counted(stars, 'star', 'stars')}. Under it: 2 balls. So ${stars === 1 ? 'the star is' : 'the stars are'} over the box. Count each group to check.`,
         ],
       }
     },
@@ -30,12 +31,12 @@ export const class1: readonly ActivityRow[] = [
       const circles = (n % 3) + 1
       return {
         question: [
-          `${counted(circles, 'गोला', 'गोले')} और 2 आयत बनाएँ। जिस आकृति का पूरा किनारा गोल मुड़ा हो, उसके नीचे एक बिंदु लगाएँ।`,
+          `${circles} वृत्त और 2 आयत बनाएँ। जिस आकृति का पूरा किनारा गोल हो, उसके नीचे एक बिंदु लगाएँ।`,
           `Draw ${counted(circles, 'circle', 'circles')} and 2 rectangles. Put a dot below every shape whose whole edge is curved.`,
         ],
         solution: [
-          `${circles === 1 ? 'गोले के नीचे' : `${circles} गोलों में से हर एक के नीचे`} एक बिंदु लगेगा। गोले का किनारा मुड़ा होता है। आयत की 4 भुजाएँ सीधी होती हैं, इसलिए उसके नीचे बिंदु नहीं लगेगा।`,
-          `${circles === 1 ? 'The circle gets a dot' : `Each of the ${circles} circles gets a dot`}, because its edge is curved. A rectangle has 4 straight sides, so it gets none.`,
+          `${circles === 1 ? 'वृत्त के नीचे एक बिंदु लगेगा' : `हर वृत्त के नीचे एक बिंदु लगेगा, यानी कुल ${circles} बिंदु`}। वृत्त का किनारा गोल होता है। आयत की 4 भुजाएँ सीधी होती हैं, इसलिए उसके नीचे बिंदु नहीं लगेगा।`,
+          `${circles === 1 ? 'The circle gets a dot' : `Each circle gets a dot, ${circles} in all`}, because its edge is curved. A rectangle has 4 straight sides, so it gets none.`,
         ],
       }
     },
@@ -48,11 +49,11 @@ export const class1: readonly ActivityRow[] = [
       const mangoes = (n % 9) + 1
       return {
         question: [
-          `${mangoes} आम दिखाने के लिए उतने ही छोटे गोले बनाएँ। हर गोले के नीचे 1 से गिनती लिखें। अंत में कुल संख्या लिखें।`,
+          `${mangoes} ${mangoes === 1 ? 'आम' : 'आमों'} के लिए उतने ही छोटे वृत्त बनाएँ। उनके नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
           `Show ${counted(mangoes, 'mango', 'mangoes')} as small circles. Write the counting numbers under them, starting from 1. Then write the total.`,
         ],
         solution: [
-          `ठीक ${counted(mangoes, 'गोला बनेगा', 'गोले बनेंगे')}। नीचे गिनती: ${upTo(mangoes)}। आखिरी संख्या ${mangoes} ही आमों की कुल संख्या है।`,
+          `कुल ${counted(mangoes, 'वृत्त बनेगा', 'वृत्त बनेंगे')}। नीचे गिनती: ${upTo(mangoes)}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम ${mangoes === 1 ? 'है' : 'हैं'}।`,
           `Draw exactly ${counted(mangoes, 'circle', 'circles')}. The numbers below are ${upTo(mangoes)}. The last number, ${mangoes}, is the number of mangoes.`,
         ],
       }
@@ -71,7 +72,7 @@ export const class1: readonly ActivityRow[] = [
           `Draw 10 boxes and colour ${coloured} of them. How many more must you colour to fill all 10? Write the addition too.`,
         ],
         solution: [
-          `${left} और ${left === 1 ? 'खाने' : 'खानों'} में रंग भरना होगा। ${coloured} + ${left} = 10। रंगे हुए और खाली खानों को अलग-अलग गिनकर जाँचें।`,
+          `और ${left} ${left === 1 ? 'खाने' : 'खानों'} में रंग भरना होगा। ${coloured} + ${left} = 10। रंग भरे और खाली खाने अलग-अलग गिनकर जाँचें।`,
           `Colour ${left} more. ${coloured} + ${left} = 10. Count the coloured and the empty boxes apart to check.`,
         ],
       }
@@ -89,7 +90,7 @@ export const class1: readonly ActivityRow[] = [
           `Reena has ${marbles} marbles. She gets 3 more. Make small drawings and find out how many marbles she has now.`,
         ],
         solution: [
-          `${marbles} से शुरू करके 3 और गिनें। ${marbles} + 3 = ${marbles + 3}। अब उसके पास ${marbles + 3} कंचे हैं। दोनों समूहों को साथ गिनकर जाँचें।`,
+          `${marbles} से शुरू करके 3 और गिनें। ${marbles} + 3 = ${marbles + 3}। अब उसके पास ${marbles + 3} कंचे हैं। सारे कंचे एक साथ गिनकर जाँचें।`,
           `Start with ${marbles} and count on 3. ${marbles} + 3 = ${marbles + 3}. She has ${marbles + 3} marbles now. Count both groups together to check.`,
         ],
       }
@@ -104,7 +105,7 @@ export const class1: readonly ActivityRow[] = [
       const left = birds - 2
       return {
         question: [
-          `पेड़ पर ${birds} चिड़ियाँ हैं। 2 चिड़ियाँ उड़ गईं। हर चिड़िया के लिए एक बिंदु बनाएँ और उड़ी हुई चिड़ियों के बिंदु काट दें। कितनी चिड़ियाँ बचीं?`,
+          `पेड़ पर ${birds} चिड़ियाँ थीं। 2 चिड़ियाँ उड़ गईं। हर चिड़िया के लिए एक बिंदु बनाएँ। जो चिड़ियाँ उड़ गईं, उनके बिंदु काट दें। कितनी चिड़ियाँ बचीं?`,
           `There are ${birds} birds in a tree. 2 fly away. Draw a dot for each bird and cross out those that left. How many birds are left?`,
         ],
         solution: [
@@ -127,7 +128,7 @@ export const class1: readonly ActivityRow[] = [
           `Draw ${sticks} sticks. Draw one ring around 10 of them. How many loose sticks are outside the ring?`,
         ],
         solution: [
-          `10 तीलियों का एक समूह बना और ${counted(ones, 'तीली खुली बची', 'तीलियाँ खुली बचीं')}। ${sticks} = 10 + ${ones}, यानी 1 दहाई और ${ones} इकाई।`,
+          `10 तीलियों का एक समूह बना और ${counted(ones, 'तीली बाहर बची', 'तीलियाँ बाहर बचीं')}। ${sticks} = 10 + ${ones}, यानी 1 दहाई और ${ones} इकाई।`,
           `There is one group of 10 and ${counted(ones, 'single stick', 'single sticks')}. ${sticks} = 10 + ${ones}, which is 1 ten and ${counted(ones, 'one', 'ones')}.`,
         ],
       }
@@ -139,11 +140,11 @@ export const class1: readonly ActivityRow[] = [
     { ncert: [7], haryana: [8] },
     n => ({
       question: [
-        `एक रिबन ${n} बराबर गुटकों जितना लंबा है। दूसरा रिबन वैसे ही ${n + 2} गुटकों जितना लंबा है। कौन-सा रिबन लंबा है? अगर गुटके छोटे-बड़े हों, तो यह तुलना सही क्यों नहीं होगी?`,
+        `एक रिबन ${n} गुटकों के बराबर लंबा है और दूसरा ${n + 2} गुटकों के बराबर। सभी गुटके एक नाप के हैं। कौन-सा रिबन ज़्यादा लंबा है? अगर गुटके छोटे-बड़े हों, तो यह तुलना सही क्यों नहीं होगी?`,
         `One ribbon is as long as ${n} equal blocks. Another is as long as ${n + 2} of the same blocks. Which is longer? Why would the comparison be unfair if the blocks had different sizes?`,
       ],
       solution: [
-        `दूसरा रिबन लंबा है। ${n + 2} − ${n} = 2, इसलिए वह 2 गुटके ज़्यादा लंबा है। सही तुलना के लिए हर गुटका बराबर होना चाहिए।`,
+        `दूसरा रिबन ज़्यादा लंबा है। ${n + 2} − ${n} = 2, यानी वह 2 गुटके ज़्यादा लंबा है। सही तुलना के लिए सभी गुटके एक ही नाप के होने चाहिए।`,
         `The second ribbon is longer. ${n + 2} − ${n} = 2, so it is longer by 2 blocks. For a fair comparison every block must be the same size.`,
       ],
     }),
@@ -156,11 +157,11 @@ export const class1: readonly ActivityRow[] = [
       const first = 6 * n + 20
       return {
         question: [
-          `खाली जगह भरें: ${first}, __, ${first + 2}, __, ${first + 4}। पहली संख्या से आखिरी संख्या तक पहुँचने के लिए 1-1 के कितने कदम चलने होंगे?`,
+          `खाली जगह भरें: ${first}, __, ${first + 2}, __, ${first + 4}। पहली संख्या से आखिरी संख्या तक पहुँचने के लिए 1-1 करके कितने कदम आगे बढ़ना होगा?`,
           `Fill in the blanks: ${first}, __, ${first + 2}, __, ${first + 4}. How many steps of 1 lead from the first number to the last?`,
         ],
         solution: [
-          `खाली जगह में ${first + 1} और ${first + 3} आएँगे। ${first} से ${first + 4} तक 4 कदम हैं। दोनों सिरे गिनें, तो कुल 5 संख्याएँ हैं।`,
+          `खाली जगह में ${first + 1} और ${first + 3} आएँगे। ${first} से ${first + 4} तक 4 कदम हैं। पहली और आखिरी संख्या भी गिनें, तो कुल 5 संख्याएँ हैं।`,
           `The missing numbers are ${first + 1} and ${first + 3}. From ${first} to ${first + 4} there are 4 steps. Counting both ends there are 5 numbers.`,
         ],
       }
@@ -174,11 +175,11 @@ export const class1: readonly ActivityRow[] = [
       const pairs = (n % 4) + 2
       return {
         question: [
-          `सजावट ऐसे बनती है: गोला, त्रिभुज, गोला, त्रिभुज…। इसे आगे बढ़ाकर कुल ${2 * pairs} आकृतियाँ बनाएँ। जो हिस्सा बार-बार आता है, उस पर एक बार घेरा लगाएँ।`,
+          `सजावट में आकृतियाँ इस क्रम में हैं: वृत्त, त्रिभुज, वृत्त, त्रिभुज…। यही क्रम आगे बढ़ाकर कुल ${2 * pairs} आकृतियाँ बनाएँ। जो हिस्सा बार-बार आता है, उस पर एक बार घेरा लगाएँ।`,
           `A decoration goes: circle, triangle, circle, triangle… Continue it until there are ${2 * pairs} shapes. Draw a ring around one part that repeats.`,
         ],
         solution: [
-          `कुल ${pairs} गोले और ${pairs} त्रिभुज बनेंगे। बार-बार आने वाला हिस्सा है: एक गोला, फिर एक त्रिभुज।`,
+          `कुल ${pairs} वृत्त और ${pairs} त्रिभुज बनेंगे। बार-बार आने वाला हिस्सा है: एक वृत्त, फिर एक त्रिभुज।`,
           `There are ${pairs} circles and ${pairs} triangles. The part that repeats is one circle, then one triangle.`,
         ],
       }
@@ -192,11 +193,11 @@ export const class1: readonly ActivityRow[] = [
       const hours = (n % 3) + 1
       return {
         question: [
-          `मीना सुबह उठती है, नाश्ता करती है और फिर स्कूल जाती है। इन तीनों कामों पर 1, 2, 3 लिखें। स्कूल के बाद वह ${hours} घंटे खेलती है और फिर खाना खाती है। वह खेलने का काम किस काम से पहले करती है?`,
+          `मीना सुबह उठती है, नाश्ता करती है और फिर स्कूल जाती है। इन तीनों कामों को क्रम से 1, 2, 3 नंबर दें। स्कूल के बाद वह ${hours} घंटे तक खेलती है और फिर खाना खाती है। वह किस काम से पहले खेलती है?`,
           `Meena wakes up, has breakfast and then goes to school. Number the three actions 1, 2, 3. After school she plays for ${counted(hours, 'hour', 'hours')} and then eats. What comes after playing?`,
         ],
         solution: [
-          '1 उठना, 2 नाश्ता करना, 3 स्कूल जाना। वह खाना खाने से पहले खेलती है। काम जिस क्रम में बताए गए हैं, उसी से उत्तर मिलता है; घड़ी की ज़रूरत नहीं है।',
+          '1 उठना, 2 नाश्ता करना, 3 स्कूल जाना। वह खाना खाने से पहले खेलती है। कामों का क्रम सवाल में ही दिया है, इसलिए घड़ी देखने की ज़रूरत नहीं है।',
           '1 waking up, 2 breakfast, 3 going to school. Eating comes after playing. The order that was told gives the answer; no clock is needed.',
         ],
       }
@@ -248,11 +249,11 @@ export const class1: readonly ActivityRow[] = [
       const mangoes = (n % 5) + 2
       return {
         question: [
-          `चित्र में ${mangoes} आम और 2 केले हैं। हर फल के लिए एक बिंदु बनाएँ: आमों की एक पंक्ति, केलों की दूसरी पंक्ति। कुल कितने फल हैं? आम केलों से कितने ज़्यादा हैं?`,
+          `चित्र में ${mangoes} आम और 2 केले हैं। हर फल के लिए एक बिंदु बनाएँ। आमों के बिंदु एक पंक्ति में और केलों के दूसरी पंक्ति में बनाएँ। कुल कितने फल हैं? आम केलों से कितने ज़्यादा हैं?`,
           `A picture shows ${mangoes} mangoes and 2 bananas. Draw a dot for each fruit: one row for the mangoes, one for the bananas. How many fruits are there in all? How many more mangoes than bananas?`,
         ],
         solution: [
-          `आमों की पंक्ति में ${mangoes} और केलों की पंक्ति में 2 बिंदु। कुल ${mangoes} + 2 = ${mangoes + 2} फल। अंतर ${mangoes} − 2 = ${mangoes - 2}। दोनों बराबर हों, तो अंतर 0 होता है।`,
+          `आमों की पंक्ति में ${mangoes} और केलों की पंक्ति में 2 बिंदु होंगे। कुल ${mangoes} + 2 = ${mangoes + 2} फल हैं। अंतर ${mangoes} − 2 = ${mangoes - 2} है। आम और केले बराबर हों, तो अंतर 0 होता है।`,
           `The mangoes have a row of ${mangoes} dots, the bananas one of 2. In all ${mangoes} + 2 = ${mangoes + 2} fruits. The difference is ${mangoes} − 2 = ${mangoes - 2}. Equal numbers have a difference of 0.`,
         ],
       }
