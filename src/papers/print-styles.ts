@@ -139,6 +139,8 @@ td {
 
 th {
   background: #eee;
+  -webkit-print-color-adjust: exact;
+  print-color-adjust: exact;
 }
 
 tr {

@@ -14,6 +14,8 @@ const attempts = 120
 const tries = 12
 /** So many tries of a slot also avoid what earlier papers asked. */
 const strictTries = 5
+/** So many avoid the same question in another form: a claim about it would answer it. */
+const formTries = 8
 
 function loaded<Service>(service: Service | undefined): Service {
   if (!service) throw new Error('Written questions have not loaded.')
@@ -75,12 +77,12 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
         : () => bankQuestion(chapter, (slot + student) % 3 !== 0, r)
       let question = make()
       for (let number = 1; number < tries && isTaken(question, number - 1); number++) question = make()
-      asked.add(question.q)
+      asked.add(question.q).add(question.canonical ?? question.q)
       return question
     })
 
-    function isTaken({ q }: TestQuestion, number: number) {
-      return asked.has(q) || (number < strictTries && papers.wasAsked(q))
+    function isTaken({ q, canonical = q }: TestQuestion, number: number) {
+      return asked.has(number < formTries ? canonical : q) || (number < strictTries && papers.wasAsked(q))
     }
   }
 

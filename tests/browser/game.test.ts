@@ -252,3 +252,25 @@ test('without its questions the page says so, and keeps what was chosen before',
     await page.unroute(`**/${lost}.js*`)
   }
 })
+
+test('inside the app, papers go to the app as long as it can take them', async ({ device, page }) => {
+  await signUp(device, 'in-the-app')
+  await open(page)
+  const handOver = (size: number, request: object = {}) =>
+    page.evaluate(
+      async ([size, request]) => {
+        const taken: string[] = []
+        const take = (name: string, content: string) => taken.push(`${name} ${atob(content.slice(0, 8)).slice(0, 5)}`)
+        globalThis.AndroidDownloads = { savePdf: take, saveZip: take }
+        const create = async () => new Blob(['%PDF-', new Uint8Array(size - 5)])
+        Object.assign(globalThis, { VondraPDF: { create } })
+        const choice = { grade: 2, lang: 'en', count: 5, ...request } as const
+        return globalThis.VondraTests?.download(choice).then(() => taken.join(), String)
+      },
+      [size, request] as const,
+    )
+  const limit = 30 * 1024 * 1024
+  expect(await handOver(limit)).toMatch(/-en-1-student\.pdf %PDF-$/)
+  expect(await handOver(limit + 1)).toBe('Error: The file exceeds 30 MB. Choose fewer students or questions.')
+  expect(await handOver(5, { format: 'zip', answerKey: true })).toMatch(/-en-1-student\.zip PK/)
+})

@@ -71,6 +71,14 @@ test('mixed papers take turns between writing and choosing, and so do neighbours
   for (const { questions } of made) expect(questions.filter(({ format }) => format === 'written')).toHaveLength(5)
 })
 
+test('no paper asks a question and gives its answer in a claim about the same one', async () => {
+  for (const grade of [1, 2, 3, 4, 5]) {
+    const { papers: made } = await generate({ grade, paperFormat: 'objective', students: 30 })
+    for (const { questions } of made)
+      expect(new Set(questions.map(({ canonical }) => canonical)).size, `class ${grade}`).toBe(20)
+  }
+})
+
 test('a paper visits its chapters evenly', async () => {
   const { papers: made } = await generate({ chapters: ['1', '2', '3'], count: 9, students: 3 })
   for (const { questions } of made)

@@ -49,8 +49,8 @@ export const class1: readonly ActivityRow[] = [
       const mangoes = (n % 9) + 1
       return {
         question: [
-          `${mangoes} ${mangoes === 1 ? 'आम' : 'आमों'} के लिए उतने ही छोटे वृत्त बनाएँ। उनके नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
-          `Show ${counted(mangoes, 'mango', 'mangoes')} as small circles. Write the counting numbers under them, starting from 1. Then write the total.`,
+          `${mangoes === 1 ? '1 आम के लिए 1 छोटा वृत्त बनाएँ। उसके' : `${mangoes} आमों के लिए उतने ही छोटे वृत्त बनाएँ। उनके`} नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
+          `Show ${counted(mangoes, 'mango as a small circle', 'mangoes as small circles')}. Write the counting numbers below, starting from 1. Then write the total.`,
         ],
         solution: [
           `कुल ${counted(mangoes, 'वृत्त बनेगा', 'वृत्त बनेंगे')}। नीचे गिनती: ${upTo(mangoes)}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम ${mangoes === 1 ? 'है' : 'हैं'}।`,
