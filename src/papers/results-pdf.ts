@@ -27,6 +27,7 @@ async function create(report: ResultsReport, options: Options = {}): Promise<Blo
     throw new Error('A report needs a school and 1 to 10,000 attempts.')
   check(options)
   options.onProgress?.(0)
+  check(options)
   const onPage = () => local(report, options)
   if (isInWorker || options.forceMainThread || typeof Worker === 'undefined') return onPage()
   return inWorker<number>({

@@ -1,3 +1,4 @@
+import { inflateSync } from 'node:zlib'
 import { expect, test } from 'vitest'
 import type { ResultsReport } from '../../src/accounts/staff/results-report'
 import type { TestBundle, TestQuestion } from '../../src/papers/bundle'
@@ -21,6 +22,7 @@ const papers = present(game.VondraTests)
 const writer = present(game.VondraPDF)
 const reports = present(loaded('results.html').SchoolResultsPDF)
 globalThis.VONDRA_PDF_FONTS = game.VONDRA_PDF_FONTS
+globalThis.MathFigures = game.MathFigures
 
 const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b/g)?.length
 
@@ -93,8 +95,8 @@ test('each sign is printed in a font that has it, together with the marks over i
     ['Sans', '1. '],
     ['Hindi', 'क्षेत्रफल '],
     ['Math', '≤'],
-    ['Sans', ' 5 cm² of P'],
-    ['Math', 'Q⃗'],
+    ['Sans', ' 5 cm² of '],
+    ['Math', 'PQ⃗'],
     ['Sans', ' '],
     ['Emoji', '🎉'],
     ['Sans', '     '],
@@ -178,6 +180,24 @@ test('a school’s results: pages as needed, numbered to the end, and true progr
   expect(await pagesOf(await reports.create(report({ attempts: [endless] })))).toBeGreaterThan(3)
 })
 
+test('a report shows every line in its own place, whatever the names and words are', async () => {
+  const hard = {
+    ...attempt,
+    studentName: 'ਮੀਰਾ 🎉 Zoë',
+    wrong: [{ ...attempt.wrong[0], question: 'सम षट्भुज और PQ⃗ 🎉 के बाद' }],
+  }
+  const school = { id: 's', name: 'GOVERNMENT SENIOR SECONDARY SCHOOL '.repeat(3) }
+  const file = Buffer.from(await (await reports.create(report({ school, attempts: [hard] }))).arrayBuffer())
+  const start = file.indexOf('stream\n') + 'stream\n'.length
+  const page = inflateSync(file.subarray(start, file.indexOf('\nendstream', start))).toString()
+  expect(page).toContain(' Ts[')
+  expect(page).not.toMatch(/TJ[^\s]/)
+  const heights = [...page.matchAll(/([\d.]+) Tm/g)].map(([, y]) => Number(y)).sort((a, b) => a - b)
+  const steps = [...new Set(heights)].map((y, place, all) => y - (all[place - 1] ?? 0))
+  expect(heights.length).toBeGreaterThan(10)
+  expect(Math.min(...steps)).toBeGreaterThan(9)
+})
+
 test('a report needs a school, results, and its reader’s patience', async () => {
   const needed = 'A report needs a school and 1 to 10,000 attempts.'
   for (const changes of [
@@ -190,5 +210,6 @@ test('a report needs a school, results, and its reader’s patience', async () =
   const options = { signal: cancel.signal, onProgress: (percent: number) => percent > 10 && cancel.abort() }
   const long = reports.create(report({ attempts: Array(200).fill(attempt) }), options)
   await expect(long).rejects.toMatchObject({ name: 'AbortError', message: 'Cancelled' })
-  await expect(reports.create(report({ school: { id: 's', name: '\ue000' } }))).rejects.toThrow(/not support U\+E000$/)
+  const unprintable = { ...attempt, wrong: [{ ...attempt.wrong[0], why: '\ue000' }] }
+  await expect(reports.create(report({ attempts: [unprintable] }))).rejects.toThrow(/not support U\+E000$/)
 })

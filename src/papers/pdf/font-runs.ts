@@ -37,12 +37,23 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     return special && has(special, character) ? special : families.find(family => has(family, character))
   }
 
+  function fontOf(character: string): Family | undefined {
+    if (!known.has(character)) known.set(character, preferred(character))
+    return known.get(character)
+  }
+
+  /** A name as people gave it. One in a script without a font here is shown by boxes: it mustn't cost the whole file. */
+  const name = (given: string): string =>
+    given.replace(/./gsu, character => {
+      if (character === joiner || fontOf(character)) return character
+      return /\p{M}/u.test(character) ? '' : '□'
+    })
+
   function familyOf(character: string, previous: Family | undefined): Family {
     if (character === joiner) return previous ?? startOfJoiner
     // As wide as any other, and a sentence stays in one piece.
     if (character === ' ' && previous === 'Hindi') return previous
-    if (!known.has(character)) known.set(character, preferred(character))
-    const family = known.get(character) ?? (/[\n\r\t]/.test(character) ? (previous ?? 'Sans') : undefined)
+    const family = fontOf(character) ?? (/[\n\r\t]/.test(character) ? (previous ?? 'Sans') : undefined)
     if (!family) throw new Error(missing((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))
     return family
   }
@@ -64,14 +75,14 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     return found.length ? found : [{ text: '', font: 'Sans' }]
   }
 
-  /** A mark needs its letter in its own font: anywhere else it would stand beside it. */
+  /** A mark needs its letter in its own font: anywhere else it would stand beside it. The letters before it come along. */
   function joinMark(found: FontRun[], mark: string, own: Family) {
     const last = found[found.length - 1]
-    const letter = [...last.text].pop() ?? ''
+    const [letter] = last.text.match(/[A-Za-z]+$|.$/su) ?? ['']
     last.text = last.text.slice(0, last.text.length - letter.length)
     if (!last.text) found.pop()
     found.push({ text: letter + mark, font: together(letter + mark) ?? own })
   }
 
-  return { runs, together }
+  return { runs, together, name }
 }

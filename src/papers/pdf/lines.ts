@@ -59,11 +59,11 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
   function shaped(text: string, { size, bold }: Style): Word {
     let width = 0
     let space = 0
-    const found = runs(text)
+    const found = runs(`${text} `)
     const pieces = found.map((run, place) => {
       const font = document.provideFont(run.font, Boolean(bold), false)
       const isLast = place === found.length - 1
-      const [codes, glyphs] = font.encode(isLast ? `${run.text} ` : run.text, [])
+      const [codes, glyphs] = font.encode(run.text, [])
       for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
       if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
       return { font, operators: written(codes, glyphs, size) }
@@ -138,7 +138,7 @@ function written(codes: readonly string[], glyphs: readonly Glyph[], size: numbe
   let operators = ''
   let level = ''
   const flush = () => {
-    if (level) operators += `[${level.replace(/></g, '')}]TJ`
+    if (level) operators += `[${level.replace(/></g, '')}]TJ `
     level = ''
   }
   for (const [place, { xAdvance, xOffset, yOffset, advanceWidth }] of glyphs.entries()) {

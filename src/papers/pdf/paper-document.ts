@@ -72,7 +72,7 @@ export async function paperDocument(
 ): Promise<PdfDefinition> {
   const { lang, grade, chapterNames = [], schoolName, syllabusName, book, levelName, seed } = meta
   const say = wordsIn(lang)
-  const { runs, together } = fontRuns(
+  const { runs, together, name } = fontRuns(
     code => `The PDF font is missing character U+${code}. Please update the bundled font subset.`,
     'Hindi',
   )
@@ -128,7 +128,7 @@ export async function paperDocument(
     const heading = [title, isKey ? say.key : say.paper, `${say.class} ${grade}`, `${say.student} ${id}`].join(dot)
     return {
       stack: [
-        ...(schoolName ? [line(schoolName, { fontSize: 12, bold: true })] : []),
+        ...(schoolName ? [line(name(schoolName), { fontSize: 12, bold: true })] : []),
         line(heading, { fontSize: 10.5, bold: true, color: '#214893', margin: [0, 0, 0, 2] }),
       ],
     }
@@ -203,8 +203,9 @@ export async function paperDocument(
 
   /** A label gets a font that draws all of it; the figure names only the usual two. */
   function drawn({ visual }: TestQuestion): string {
-    const markup = globalThis.MathFigures?.svg(visual, lang) ?? ''
-    return markup.replace(/font-family="\w+"([^>]*>)([^<]*)/g, (label, rest, text) => {
+    const figures = globalThis.MathFigures
+    if (!figures) throw new Error('The figures have not loaded.')
+    return figures.svg(visual, lang).replace(/font-family="\w+"([^>]*>)([^<]*)/g, (label, rest, text) => {
       const font = together(text)
       return font ? `font-family="${font}"${rest}${text}` : label
     })

@@ -58,17 +58,18 @@ export async function writeResults(
   const { school, attempts, exportedAt, filters, lang, truncated } = report
   const text = (name: keyof typeof words) => say(words[name], lang)
   const date = (time: string | number) => say(timeLabel(time), lang)
-  const { runs } = fontRuns(code => `PDF font does not support U+${code}`)
+  const { runs, name: spelt } = fontRuns(code => `PDF font does not support U+${code}`)
   const set = typesetter(document, runs, 1.25)
   const number = (value: number) => String(value)
 
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
   const header = row([
-    { text: school.name, size: nameSize, bold: true, color: '#193d86', below: 3 },
+    { text: spelt(school.name), size: nameSize, bold: true, color: '#193d86', below: 3 },
     { text: `${brand}${dot}${text('report')}`, size: 11, bold: true, color: '#172541', below: 3 },
     { text: `${text('generated')}: ${date(exportedAt ?? Date.now())}`, size: 8, color: '#64748b' },
   ])
   const preface = row(introduction())
+  const top = Math.max(paper.top, headerTop + header.height + 12)
 
   const count = await layOut({ turn() {}, write() {}, rule() {} }, done =>
     tell(Math.round((15 * done) / attempts.length)),
@@ -97,7 +98,7 @@ export async function writeResults(
   function introduction(): Paragraph[] {
     const { name, studentCode, class: grade, board, from, to } = filters
     const chosen = [
-      name && `${text('nameFilter')}: ${name}`,
+      name && `${text('nameFilter')}: ${spelt(name)}`,
       studentCode && `${text('code')}: ${studentCode}`,
       grade && `${text('grade')}: ${grade}`,
       board && say(boardLabel(board), lang),
@@ -130,10 +131,10 @@ export async function writeResults(
   /** Lays all attempts out and gives the number of pages. */
   async function layOut(sheet: Sheet, done: (attempts: number) => void): Promise<number> {
     let page = 1
-    let y: number = paper.top
+    let y: number = top
     const turnPage = () => {
       sheet.turn(++page)
-      y = paper.top
+      y = top
     }
     const put = ({ lines }: Row, repeated?: Row) => {
       for (const line of lines) {
@@ -157,7 +158,7 @@ export async function writeResults(
       const heading = row(headingOf(attempt))
       const answers = answersOf(attempt).map(row)
       const frame = above + below
-      const room = end - paper.top - heading.height - 2 * frame
+      const room = end - top - heading.height - 2 * frame
       const needed = (each: Row) => frame + Math.min(each.height, room)
       if (y + frame + heading.height + needed(answers[0]) > end) turnPage()
       putRow(heading)
@@ -185,7 +186,7 @@ export async function writeResults(
       date(createdAt),
     ]
     return [
-      { text: studentName, size: 13, bold: true, color: '#193d86', below: 3 },
+      { text: spelt(studentName), size: 13, bold: true, color: '#193d86', below: 3 },
       { text: about.filter(Boolean).join(dot), size: 9, color: '#526780', below: 4 },
     ]
   }
