@@ -6,11 +6,14 @@ import type { Asked } from './game'
 export const line = (className: string, label: Text, value: string): HTMLElement =>
   h('div', { className }, h('div', { className: 'guide-key' }, label), h('div', {}, value))
 
+/** The options that a claim lists stand in its question: each letter stays on the line of its text. */
+export const asked = (question: string): string => question.replace(/\b([A-D]\.) /g, '$1\u00a0')
+
 /** A question with its answer, its rule and its working; what is empty is left out. */
 export const explanation = ({ q, correct, rule, why }: Asked): HTMLElement[] =>
   (
     [
-      ['guide-question', ['सवाल', 'Question'], q],
+      ['guide-question', ['सवाल', 'Question'], asked(q)],
       ['guide-answer', ['सही उत्तर', 'Correct answer'], correct],
       ['guide-step', ['नियम / सूत्र', 'Rule / formula'], rule],
       ['guide-step', ['हल समझें', 'Working'], why],

@@ -5,7 +5,7 @@ import { newUuid } from '../common/uuid'
 import { keepList, keptList, keyOf, playing, refuse } from './account'
 import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
-import { explanation } from './explanation'
+import { asked, explanation } from './explanation'
 import { topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
 import { at, drawFigure, hold, show, sound, whenLeft } from './page'
@@ -144,7 +144,7 @@ function render(game: Game): void {
   write(at.chapterBanner, question.sub || settings.chapterLabel)
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  write(at.question, question.q)
+  write(at.question, asked(question.q))
   at.translationPanel.hidden = true
   at.next.hidden = true
   at.explain.hidden = true
