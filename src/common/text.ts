@@ -12,6 +12,10 @@ export const singular = (unit: string): string => unit.replace(/s$/, '').replace
 
 export const say = (text: Text, lang: Lang): string => (typeof text === 'string' ? text : text[lang === 'en' ? 1 : 0])
 
+/** The texts of a table in one language. */
+export const inOneLanguage = <Name extends string>(texts: Record<Name, Text>, lang: Lang): Record<Name, string> =>
+  Object.fromEntries(Object.entries<Text>(texts).map(([name, text]) => [name, say(text, lang)])) as Record<Name, string>
+
 /** The same thing said in each language. */
 export const both = (make: (lang: Lang) => string): Pair => [make('hi'), make('en')]
 

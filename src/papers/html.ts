@@ -1,40 +1,28 @@
-import { type Lang, type Pair, say } from '../common/text'
+import { inOneLanguage, type Lang, type Pair } from '../common/text'
 import type { TestBundle, TestPaper, TestQuestion } from './bundle'
 import { styles } from './print-styles'
 import type { Meta } from './request'
+import { paperWords } from './words'
 
 // Papers as pages that any browser prints. Each file stands alone: its styles and figures are inside.
 
 const words = {
-  class: ['कक्षा', 'Class'],
-  chapter: ['अध्याय', 'Chapter'],
-  student: ['विद्यार्थी', 'Student'],
-  name: ['नाम', 'Name'],
-  date: ['दिनांक', 'Date'],
-  paper: ['प्रश्नपत्र', 'Question paper'],
+  ...paperWords,
   difficulty: ['कठिनाई', 'Difficulty'],
   questions: ['प्रश्न', 'questions'],
-  marks: ['कुल अंक', 'Total marks'],
-  circle: ['सही उत्तर पर गोला लगाएँ।', 'Circle the correct answer.'],
   fill: ['खाली स्थान में उत्तर लिखें।', 'Fill in the blanks.'],
   write: ['जहाँ कहा गया है, हल लिखें या चित्र बनाएँ।', 'Show your working or draw where requested.'],
-  key: ['शिक्षक की उत्तर-कुंजी', 'Teacher answer key'],
   answer: ['सही उत्तर', 'Correct answer'],
   option: ['विकल्प', 'Option'],
   working: ['हल / कारण', 'Working / reason'],
   question: ['प्रश्न', 'Question'],
-  set: ['सेट', 'Set'],
   print: ['ब्राउज़र के प्रिंट विकल्प से प्रिंट करें या PDF में सहेजें।', 'Use your browser’s Print command to print or save as PDF.'],
 } satisfies Record<string, Pair>
 
-type Words = Record<keyof typeof words, string>
-const wordsIn = (lang: Lang) =>
-  Object.fromEntries(Object.entries(words).map(([name, pair]) => [name, say(pair, lang)])) as Words
+const wordsIn = (lang: Lang) => inOneLanguage(words, lang)
 
 const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
 const escaped = (text: string | undefined) => String(text ?? '').replace(/[&<>"']/g, sign => references[sign])
-
-const blank = (length: number) => '_'.repeat(length)
 
 const page = (title: string, lang: Lang, body: string) => `<!doctype html>
 <html lang="${lang}">
@@ -95,7 +83,7 @@ function paperSection({ meta }: TestBundle, paper: TestPaper): string {
   const { name, date } = wordsIn(meta.lang)
   return `<section class="paper">
 ${heading(meta, paper.id)}
-<p class="identity"><span>${name}: ${blank(24)}</span><span>${date}: ${blank(14)}</span></p>
+<p class="identity"><span>${name}: ${'_'.repeat(24)}</span><span>${date}: ${'_'.repeat(14)}</span></p>
 <p class="instructions">${escaped(instructions(paper, meta.lang))}</p>
 <ol>
 ${paper.questions.map(question => asked(question, meta.lang)).join('\n')}

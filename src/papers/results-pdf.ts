@@ -5,6 +5,8 @@ import { paper, reportWord, writeResults } from './pdf/results-document'
 import { answer, inWorker } from './pdf/worker'
 import { Cancelled } from './progress'
 
+// Writes a school’s results as one PDF on the device; the same script does it in the background where it can.
+
 type Options = {
   signal?: AbortSignal
   /** Hears a percentage. */

@@ -1,6 +1,8 @@
 import type { TestBundle } from './bundle'
 import { answer } from './pdf/worker'
 
+// Writes the PDF of the papers in the background, so that the page stays alive meanwhile.
+
 importScripts('math-figures.js', 'pdf-generator.js', 'vondra-pdf-fonts.js', 'vondra-pdf.js')
 
 addEventListener('message', ({ data }: MessageEvent<{ bundle: TestBundle; answerKey: boolean }>) =>

@@ -4,6 +4,8 @@ import { check, paperDocument } from './pdf/paper-document'
 import { inWorker } from './pdf/worker'
 import { type ProgressUpdate, progress } from './progress'
 
+// Writes the papers of a class, or their answers, as one PDF on the device.
+
 type Options = {
   answerKey?: boolean
   onProgress?(update: ProgressUpdate): void

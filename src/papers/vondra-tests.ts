@@ -6,6 +6,8 @@ import { readRequest, type TestRequest } from './request'
 import { writtenPapers } from './written'
 import { zip } from './zip'
 
+// Printed tests for a class: a paper of its own for each pupil, and the answers to exactly these papers.
+
 async function generate(request: TestRequest = {}): Promise<TestBundle> {
   const meta = readRequest(request)
   const { paperFormat: format } = request

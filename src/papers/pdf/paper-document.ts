@@ -1,24 +1,16 @@
-import { type Lang, type Pair, say } from '../../common/text'
+import { inOneLanguage, type Pair } from '../../common/text'
 import type { TestBundle, TestPaper, TestQuestion } from '../bundle'
 import { type ProgressUpdate, turn } from '../progress'
+import { paperWords } from '../words'
 import { fontRuns } from './font-runs'
 import type { Block, PdfDefinition, Run, RunStyle } from './generator'
 
 const words = {
-  paper: ['प्रश्नपत्र', 'Question paper'],
-  key: ['शिक्षक की उत्तर-कुंजी', 'Teacher answer key'],
-  student: ['विद्यार्थी', 'Student'],
-  class: ['कक्षा', 'Class'],
-  chapter: ['अध्याय', 'Chapter'],
-  name: ['नाम', 'Name'],
-  date: ['दिनांक', 'Date'],
-  total: ['कुल अंक', 'Total marks'],
-  circle: ['सही उत्तर पर गोला लगाएँ।', 'Circle the correct answer.'],
+  ...paperWords,
   written: ['जहाँ कहा गया है, उत्तर लिखें या चित्र बनाएँ।', 'Write your answer or draw where requested.'],
   answer: ['उत्तर', 'Answer'],
   reason: ['हल', 'Working'],
   page: ['पृष्ठ', 'Page'],
-  set: ['सेट', 'Set'],
 } satisfies Record<string, Pair>
 
 const title = 'Lumora'
@@ -39,7 +31,6 @@ const isRepeated = (options: readonly string[]) => new Set(options).size < optio
 const isChoice = ({ format }: TestQuestion) => format !== 'fill' && format !== 'written'
 const feeds = (text: string) => text.split('\n').length - 1
 const hasBreak = (...texts: readonly string[]) => texts.some(text => /[\r\n]/.test(text))
-const blank = (length: number) => '_'.repeat(length)
 
 /** Refuses what could not be printed whole. */
 export function check(bundle: TestBundle): void {
@@ -71,7 +62,7 @@ export async function paperDocument(
   tell: (done: number, extra: Partial<ProgressUpdate>) => void,
 ): Promise<PdfDefinition> {
   const { lang, grade, chapterNames = [], schoolName, syllabusName, book, levelName, seed } = meta
-  const say = wordsIn(lang)
+  const say = inOneLanguage(words, lang)
   const { runs, together, name } = fontRuns(
     code => `The PDF font is missing character U+${code}. Please update the bundled font subset.`,
     'Hindi',
@@ -135,7 +126,7 @@ export async function paperDocument(
   }
 
   function details({ questions }: TestPaper, isFirst: boolean): Block {
-    const total = `${say.total}: ${questions.length}`
+    const total = `${say.marks}: ${questions.length}`
     const about = [syllabusName, book, levelName, seed && `${say.set}: ${seed}`].filter(Boolean).join(dot)
     const tasks = [questions.some(isChoice) && say.circle, !questions.every(isChoice) && say.written]
     const lines = [
@@ -143,7 +134,7 @@ export async function paperDocument(
       ...(isKey
         ? [total]
         : [
-            [`${say.name}: ${blank(24)}`, `${say.date}: ${blank(10)}`, total].join(dot),
+            [`${say.name}: ${'_'.repeat(24)}`, `${say.date}: ${'_'.repeat(10)}`, total].join(dot),
             tasks.filter(Boolean).join(' '),
           ]),
     ]
@@ -171,8 +162,9 @@ export async function paperDocument(
   /** What stands beside the question and below it, and how long that text is. */
   type Response = { beside?: readonly Run[]; below?: readonly Block[]; length: number; canPair?: boolean }
 
-  function answered({ correct, why, visual, opts, ...question }: TestQuestion, stem: string): Response {
-    const letter = isChoice({ ...question, correct, why, opts }) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
+  function answered(question: TestQuestion, stem: string): Response {
+    const { correct, why, visual, opts } = question
+    const letter = isChoice(question) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
     const answer = `${say.answer}: ${letter}${correct}`
     const text = rich(answer, { bold: true, color: '#155b38' })
     const isShort = !visual && stem.length + answer.length < 85 && !hasBreak(stem, answer)
@@ -184,7 +176,7 @@ export async function paperDocument(
   }
 
   function open({ format, type, visual, opts }: TestQuestion, stem: string): Response {
-    if (format === 'fill') return { beside: [{ text: gap + blank(14), font: 'Sans' }], length: 0 }
+    if (format === 'fill') return { beside: [{ text: gap + '_'.repeat(14), font: 'Sans' }], length: 0 }
     if (format === 'written') return { below: [{ canvas: type === 'draw' ? box : writingLines }], length: 0 }
     const options = opts.map((option, place) => `(${'ABCD'[place]}) ${option}`)
     const row = options.join('    ')
@@ -211,10 +203,6 @@ export async function paperDocument(
     })
   }
 }
-
-type Words = Record<keyof typeof words, string>
-const wordsIn = (lang: Lang) =>
-  Object.fromEntries(Object.entries(words).map(([name, pair]) => [name, say(pair, lang)])) as Words
 
 const box = [{ type: 'rect', x: 0, y: 3, w: 268, h: 65, ...pencil }]
 const writingLines = [14, 28, 42].map(y => ({ type: 'line', x1: 6, y1: y, x2: 520, y2: y, ...pencil }))

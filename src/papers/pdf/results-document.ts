@@ -1,6 +1,6 @@
 import { boardLabel, timeLabel } from '../../accounts/labels'
 import type { ResultsReport } from '../../accounts/staff/results-report'
-import { type Pair, say } from '../../common/text'
+import { inOneLanguage, type Pair, say } from '../../common/text'
 import { turn } from '../progress'
 import { fontRuns } from './font-runs'
 import { type Line, type Paragraph, type PdfPages, typesetter } from './lines'
@@ -56,7 +56,7 @@ export async function writeResults(
   tell: (percent: number) => void,
 ): Promise<void> {
   const { school, attempts, exportedAt, filters, lang, truncated } = report
-  const text = (name: keyof typeof words) => say(words[name], lang)
+  const text = inOneLanguage(words, lang)
   const date = (time: string | number) => say(timeLabel(time), lang)
   const { runs, name: spelt } = fontRuns(code => `PDF font does not support U+${code}`)
   const set = typesetter(document, runs, 1.25)
@@ -65,8 +65,8 @@ export async function writeResults(
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
   const header = row([
     { text: spelt(school.name), size: nameSize, bold: true, color: '#193d86', below: 3 },
-    { text: `${brand}${dot}${text('report')}`, size: 11, bold: true, color: '#172541', below: 3 },
-    { text: `${text('generated')}: ${date(exportedAt ?? Date.now())}`, size: 8, color: '#64748b' },
+    { text: `${brand}${dot}${text.report}`, size: 11, bold: true, color: '#172541', below: 3 },
+    { text: `${text.generated}: ${date(exportedAt ?? Date.now())}`, size: 8, color: '#64748b' },
   ])
   const preface = row(introduction())
   const top = Math.max(paper.top, headerTop + header.height + 12)
@@ -98,12 +98,12 @@ export async function writeResults(
   function introduction(): Paragraph[] {
     const { name, studentCode, class: grade, board, from, to } = filters
     const chosen = [
-      name && `${text('nameFilter')}: ${spelt(name)}`,
-      studentCode && `${text('code')}: ${studentCode}`,
-      grade && `${text('grade')}: ${grade}`,
+      name && `${text.nameFilter}: ${spelt(name)}`,
+      studentCode && `${text.code}: ${studentCode}`,
+      grade && `${text.grade}: ${grade}`,
       board && say(boardLabel(board), lang),
-      from && `${text('from')} ${from}`,
-      to && `${text('to')} ${to}`,
+      from && `${text.from} ${from}`,
+      to && `${text.to} ${to}`,
     ]
     const partial: Pair = [
       `इस आंशिक रिपोर्ट में पहले ${number(attempts.length)} परिणाम हैं। बाकी के लिए खोज छोटी करें।`,
@@ -123,7 +123,7 @@ export async function writeResults(
     }
     const footer = { size: 8, color: '#64748b' }
     const [left] = set.lines({ text: brand, ...footer }, width)
-    const [right] = set.lines({ text: `${text('page')} ${page} / ${count}`, ...footer }, width)
+    const [right] = set.lines({ text: `${text.page} ${page} / ${count}`, ...footer }, width)
     set.write(left, paper.side, footerTop)
     set.write(right, paper.side + width - right.width, footerTop)
   }
@@ -179,10 +179,10 @@ export async function writeResults(
 
   function headingOf({ studentName, studentCode, grade, board, score, total, createdAt }: Attempt): Paragraph[] {
     const about = [
-      studentCode && `${text('code')}: ${studentCode}`,
-      grade === 'tables' ? text('tables') : `${text('grade')} ${grade}`,
+      studentCode && `${text.code}: ${studentCode}`,
+      grade === 'tables' ? text.tables : `${text.grade} ${grade}`,
       say(boardLabel(board), lang),
-      `${text('score')}: ${score}/${total}`,
+      `${text.score}: ${score}/${total}`,
       date(createdAt),
     ]
     return [
@@ -198,12 +198,12 @@ export async function writeResults(
         typeof each.correct === 'string' &&
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
-    if (!shown.length) return [[{ text: text('empty'), size: 10, color: '#245e43' }]]
+    if (!shown.length) return [[{ text: text.empty, size: 10, color: '#245e43' }]]
     return shown.map(({ question, chosen, correct, why }, place) => [
       { text: `${place + 1}. ${question}`, size: 10.5, bold: true, color: '#172541', below: 5 },
-      { text: `${text('chosen')}: ${chosen ?? text('noAnswer')}`, size: 10.5, color: '#9c2c3a', below: 3 },
-      { text: `${text('correct')}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
-      ...(why ? [{ text: `${text('why')}: ${why}`, size: 10, color: '#334155' }] : []),
+      { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
+      { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
+      ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
     ])
   }
 }
