@@ -246,8 +246,11 @@ test('without its questions the page says so, and keeps what was chosen before',
     await page.goto('/')
     await page.evaluate(() => SchoolGame?.ready)
     expect(await page.textContent('#setupError')).toBe('Game content could not load. Please reload.')
-    await page.click('#start')
-    await expect.poll(() => page.textContent('#setupError')).toMatch(/Game content could not load. Please reload.$/)
+    for (const button of ['#start', '#openLesson']) {
+      await page.evaluate(() => document.querySelector('#setupError')?.replaceChildren())
+      await page.click(button)
+      await expect.poll(() => page.textContent('#setupError')).toMatch(/Game content could not load. Please reload.$/)
+    }
     expect(await choices()).toBe(before)
     await page.unroute(`**/${lost}.js*`)
   }
