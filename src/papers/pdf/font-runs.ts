@@ -13,6 +13,8 @@ export type Family = (typeof families)[number]
 export type FontRun = { text: string; font: Family }
 
 const joiner = '\u200d'
+/** Signs that choose how others look or stand at a file's start; no font draws them. */
+const unseen = /[\ufe0e\ufe0f\ufeff]/g
 /** Signs that stand on the letter before them. */
 const isMark = (character: string) => /[\u0300-\u036f\u20d0-\u20ff]/.test(character)
 
@@ -44,7 +46,7 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
 
   /** A name as people gave it. One in a script without a font here is shown by boxes: it mustn't cost the whole file. */
   const name = (given: string): string =>
-    given.replace(/./gsu, character => {
+    given.replace(unseen, '').replace(/./gsu, character => {
       if (character === joiner || fontOf(character)) return character
       return /\p{M}/u.test(character) ? '' : '□'
     })
@@ -65,7 +67,7 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     const found: FontRun[] = []
     for (const character of String(value ?? '')
       .replace(/\u141f/g, '\u2044')
-      .replace(/[\ufe0e\ufe0f\ufeff]/g, '')) {
+      .replace(unseen, '')) {
       const last = found[found.length - 1]
       const font = familyOf(character, last?.font)
       if (last?.font === font) last.text += character
