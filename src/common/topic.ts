@@ -2,8 +2,8 @@ import type { BankTopic, QuestionSample } from './bank'
 import type { RandomInt } from './random'
 import { type Lang, say, type Text } from './text'
 
-/** One question in both languages. The first choice is the answer. */
-export type Exercise = { q: Text; choices: readonly Text[]; why: Text }
+/** One question in both languages. The first choice is the answer, unless `answer` names another place. */
+export type Exercise = { q: Text; choices: readonly Text[]; answer?: number; why: Text }
 
 /** A topic as it is written: its generator draws first, then writes both languages, so they always agree. */
 export type Topic = {
@@ -25,7 +25,7 @@ export function inLanguage({ id, name, rule, tip, make }: Topic, lang: Lang): Ba
   }
 }
 
-function sampleIn({ q, choices, why }: Exercise, lang: Lang): QuestionSample {
+function sampleIn({ q, choices, answer = 0, why }: Exercise, lang: Lang): QuestionSample {
   const texts = choices.map(choice => say(choice, lang))
-  return { q: say(q, lang), choices: texts, answer: texts[0], why: say(why, lang) }
+  return { q: say(q, lang), choices: texts, answer: texts[answer], why: say(why, lang) }
 }

@@ -31,17 +31,20 @@ export function evaluate(text: string): number | undefined {
 
 /** The equations of a text whose sides differ. Sides in words, and those in another unit, are passed over. */
 export const wrongSums = (text: string): string[] =>
-  text.split(/[।;:\n]|\. |\.$|, (?=\D)/).filter(sentence => {
-    const sides = sentence.split('=').map(readSide)
-    const result = sides.pop()
-    return sides.some(
-      ({ value, unit }) =>
-        value !== undefined &&
-        result?.value !== undefined &&
-        (!unit || unit === result.unit) &&
-        Math.abs(value - result.value) > 1e-9,
-    )
-  })
+  text
+    .replace(/°/g, '')
+    .split(/[।;:\n]|\. |\.$|, (?=\D)| और | and /)
+    .filter(sentence => {
+      const sides = sentence.split('=').map(readSide)
+      const result = sides.pop()
+      return sides.some(
+        ({ value, unit }) =>
+          value !== undefined &&
+          result?.value !== undefined &&
+          (!unit || unit === result.unit) &&
+          Math.abs(value - result.value) > 1e-9,
+      )
+    })
 
 /** An expression, without the words around it. */
 function readSide(side: string) {

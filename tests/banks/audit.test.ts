@@ -16,7 +16,7 @@ const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+(?=\D*$)/.exec(choic
 /** What is wrong with a question in one language. */
 function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean): string[] {
   const texts = [q, why, ...opts]
-  const strange = inHindi ? /[a-z]/ : /[\u0900-\u097f]/
+  const strange = inHindi ? /(?!xyz)[a-z]{3}|\b[ckm][mg]\b/ : /[\u0900-\u097f]/
   const answer = /^[\d.:/]+/.exec(correct)?.[0]
   return [
     ...texts

@@ -1,7 +1,8 @@
 import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
+import { rupees } from '../units'
 import { clock, identify, nquiz, numberQuiz, pick, quiz } from './frame'
-import { flatNames, rupees } from './names'
+import { flatNames } from './names'
 import { groupMeasure, groupTable, solids, weekdays } from './shared'
 
 const [circle, triangle, square, rectangle] = flatNames

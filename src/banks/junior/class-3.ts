@@ -2,8 +2,8 @@ import { days } from '../../common/days'
 import type { RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
+import { centimetres, metres, rupees } from '../units'
 import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
-import { centimetres, metres, rupees } from './names'
 import { moneySum, rounded, sequence, solids, turnQuestion } from './shared'
 
 const polygons: readonly (readonly [name: Pair, corners: number])[] = [

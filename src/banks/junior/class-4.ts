@@ -1,8 +1,9 @@
 import type { RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
+import { centimetres, metres } from '../units'
 import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
-import { angleClasses, centimetres, metres } from './names'
+import { angleClasses } from './names'
 import { circleDiameter, groupTable, lineSym, moneySum, multiplyTwo, sequence } from './shared'
 
 const squareMetres: Pair = ['वर्ग मीटर', 'm²']

@@ -31,7 +31,3 @@ export const solidNames: readonly Pair[] = [
   ['बेलन', 'cylinder'],
   ['शंकु', 'cone'],
 ]
-
-export const rupees: Pair = ['रुपये', 'rupees']
-export const metres: Pair = ['मीटर', 'm']
-export const centimetres: Pair = ['सेमी', 'cm']

@@ -2,8 +2,9 @@ import { days } from '../../common/days'
 import type { RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise } from '../../common/topic'
+import { centimetres, rupees } from '../units'
 import { identify, nquiz, pick, quiz } from './frame'
-import { centimetres, directional, rupees, solidNames } from './names'
+import { directional, solidNames } from './names'
 
 // Generators that topics of several classes share, each with ranges of its own.
 

@@ -1,0 +1,17 @@
+/** The greatest common divisor, never negative. */
+export function gcd(a: number, b: number): number {
+  while (b) [a, b] = [b, a % b]
+  return Math.abs(a)
+}
+
+/** A fraction in lowest terms, or the whole number that it equals; d is positive. */
+export function fraction(n: number, d: number): string {
+  const factor = gcd(n, d)
+  return d === factor ? `${n / factor}` : `${n / factor}/${d / factor}`
+}
+
+/** How a sum of fractions ends: "6/8 = 3/4", or only "5/8" when that is simple already. */
+export function simplified(n: number, d: number): string {
+  const result = fraction(n, d)
+  return result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
+}
