@@ -6,27 +6,14 @@ import { class4 } from '../../src/banks/junior/class-4'
 import { class5 } from '../../src/banks/junior/class-5'
 import { clock, identify, nquiz, numberQuiz } from '../../src/banks/junior/frame'
 import { flatNames } from '../../src/banks/junior/names'
-import type { RandomInt } from '../../src/common/random'
 import { say, type Text } from '../../src/common/text'
 import type { Exercise } from '../../src/common/topic'
+import { madeFrom } from './made-from'
 
 const classes = [class1, class2, class3, class4, class5]
-const topics = new Map(classes.flat().map(topic => [topic.id, topic]))
+const topics = Object.fromEntries(classes.flat().map(topic => [topic.id, topic]))
 
 const english = (texts: readonly Text[]) => texts.map(text => say(text, 'en'))
-
-/** Makes a question from given draws, each of which its range has to allow. */
-function madeFrom(id: string, draws: readonly number[]): Exercise {
-  const left = [...draws]
-  const r: RandomInt = (low, high) => {
-    const drawn = left.shift()
-    if (drawn === undefined || drawn < low || drawn > high) throw new Error(`${drawn} is not from ${low} to ${high}`)
-    return drawn
-  }
-  const made = topics.get(id)?.make(r)
-  if (!made || left.length) throw new Error(`${id} did not use all draws`)
-  return made
-}
 
 test('the builders keep four different choices, the answer first', () => {
   const choices = ({ choices }: Exercise) => english(choices)
@@ -118,5 +105,5 @@ test.each<[id: string, draws: number[], choices: string]>([
   ['g5-prime', [0, 2, 0], '2 | 4 | 9 | 25'],
   ['g5-maps', [1, 3, 1, 1], 'north | east | south | west'],
 ])('%s from the draws %j', (id, draws, choices) => {
-  expect(english(madeFrom(id, draws).choices).join(' | ')).toBe(choices)
+  expect(english(madeFrom(topics[id], draws).choices).join(' | ')).toBe(choices)
 })
