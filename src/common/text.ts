@@ -7,8 +7,8 @@ export type Pair = readonly [hi: string, en: string]
 /** What a person reads: a pair, or one string where both languages write the same. */
 export type Text = string | Pair
 
-/** The unit of a single thing: "day" for "days", "घंटा" for "घंटे". */
-export const singular = (unit: string): string => unit.replace(/s$/, '').replace(/े$/, 'ा')
+/** The unit of a single thing: "day" for "days", "घंटा" for "घंटे", "सीट" for "सीटें". */
+export const singular = (unit: string): string => unit.replace(/s$|ें$/, '').replace(/े$/, 'ा')
 
 export const say = (text: Text, lang: Lang): string => (typeof text === 'string' ? text : text[lang === 'en' ? 1 : 0])
 
@@ -27,6 +27,9 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
       return typeof value === 'number' ? String(value) : say(value, lang)
     }),
   )
+
+/** A name as a heading: some are kept with a small first letter. */
+export const heading = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1)
 
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
 export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`

@@ -19,11 +19,15 @@ export function alternate<Asked extends Askable>(q: Asked, seed: number, lang: L
   return { ...q, ...claim(q, slot, language), format: 'truth', other }
 }
 
+/** Three words or more need quotation marks to stand in another sentence. */
+const isPhrase = (option: string) => (option.match(/[\p{L}\p{M}]{2,}/gu) ?? []).length > 2
+
 /** The question with its options, claiming that one of them is right. */
 function claim({ q, correct, opts, why }: QuestionView, slot: number, lang: Lang): QuestionView {
   const words = lang === 'en' ? ['True', 'False'] : ['सही', 'गलत']
   const listed = opts.map((option, place) => `${'ABCD'[place]}. ${option}`).join('   ')
-  const line = lang === 'en' ? `Claim: ${opts[slot]} is the correct answer.` : `दावा: ${opts[slot]} सही उत्तर है।`
+  const option = isPhrase(opts[slot]) ? `“${opts[slot]}”` : opts[slot]
+  const line = lang === 'en' ? `Claim: ${option} is the correct answer.` : `दावा: ${option} सही उत्तर है।`
   return { q: `${q}\n${listed}\n${line}`, correct: words[opts[slot] === correct ? 0 : 1], opts: words, why }
 }
 

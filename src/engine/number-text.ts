@@ -120,7 +120,7 @@ function withUnit(number: string, isOne: boolean, { n, d, prefix, suffix, minus 
   const [, word, ending] = countableWord.exec(suffix) ?? []
   const inflects = word !== undefined && (n === d || ending !== '')
   const several = inflects ? `${word}s` : suffix
-  return prefix + number.replace('-', minus) + (isOne && (inflects || /े$/.test(suffix)) ? singular(several) : several)
+  return prefix + number.replace('-', minus) + (isOne && (inflects || /ें?$/.test(suffix)) ? singular(several) : several)
 }
 
 function greatestFactor(a: bigint, b: bigint): bigint {

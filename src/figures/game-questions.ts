@@ -297,7 +297,9 @@ function points(asked: string): Drawn {
     text(132, 79, '0'),
     ...places.flatMap(([x, y]) => {
       const [across, up] = [145 + x * scale, 65 - y * scale]
-      return [dot(across, up), text(across + 5, up - 4, `(${x}, ${y})`)]
+      // Close above the point stands the other one: this one's label goes below.
+      const isCrowded = places.some(([px, py]) => py > y && (py - y) * scale < 14 && Math.abs(px - x) * scale < 45)
+      return [dot(across, up), text(across + 5, isCrowded ? up + 13 : up - 4, `(${x}, ${y})`)]
     }),
   ])
 }

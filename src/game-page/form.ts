@@ -1,5 +1,5 @@
 import { fillSelect, write } from '../common/dom'
-import type { Lang, Pair, Text } from '../common/text'
+import { heading, type Lang, type Pair, type Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
 import { at, sound } from './page'
 import { listTestChapters } from './papers'
@@ -68,7 +68,11 @@ function inBoth<Item>(list: (lang: Lang) => readonly Item[]): Both<Item>[] {
   return list('hi').map((item, place) => [item, english[place]])
 }
 
-const chapterItems = () => inBoth<ChapterItem>(lang => globalThis.VondraContent?.chapters(at.grade.value, lang) ?? [])
+/** The chapters that can be played. */
+const chapterItems = () =>
+  inBoth<ChapterItem>(lang => globalThis.VondraContent?.chapters(at.grade.value, lang) ?? []).filter(
+    ([{ id }]) => globalThis.VondraContent?.topics(at.grade.value, id, 'hi').length,
+  )
 
 export const topicItems = (): Both<TopicItem>[] =>
   inBoth(lang => globalThis.VondraContent?.topics(at.grade.value, at.chapter.value, lang) ?? [])
@@ -148,7 +152,7 @@ function listTopics() {
   at.chapterBookTitle.hidden = !at.chapterBookTitle.textContent
   fillSelect(at.topic, [
     ['all', ['सभी विषय (मिश्रित अभ्यास)', 'All topics (mixed practice)']],
-    ...topicItems().map(([hi, en]) => [hi.id, [hi.label, en.label]] as const),
+    ...topicItems().map(([hi, en]) => [hi.id, [hi.label, heading(en.label)]] as const),
   ])
   listTestChapters(
     chapters

@@ -1,4 +1,5 @@
 import { h, pageLang, write } from '../common/dom'
+import { heading } from '../common/text'
 import { playing } from './account'
 import { explanation } from './explanation'
 import { topicItems } from './form'
@@ -20,7 +21,7 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
     if (!question) return
     lessonTopic = question.topicId
     write(at.setupError, '')
-    write(at.lessonName, question.sub)
+    write(at.lessonName, heading(question.sub))
     write(at.lessonText, [question.rule, question.tip].filter(Boolean).join('\n'))
     const figure = h('figure', { className: 'math-figure', hidden: true })
     drawFigure(figure, question.visual)

@@ -1,11 +1,11 @@
 import { h, pageLang, write } from '../common/dom'
 import { store } from '../common/storage'
-import type { Pair, Text } from '../common/text'
+import { heading, type Pair, type Text } from '../common/text'
 import { newUuid } from '../common/uuid'
 import { keepList, keptList, keyOf, playing, refuse } from './account'
 import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
-import { asked, explanation } from './explanation'
+import { explanation, unbroken } from './explanation'
 import { topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
 import { at, drawFigure, hold, show, sound, whenLeft } from './page'
@@ -141,10 +141,10 @@ function render(game: Game): void {
   write(at.score, [`स्कोर: ${score}`, `Score: ${score}`])
   write(at.counter, [`सवाल ${index + 1}/${count}`, `Question ${index + 1}/${count}`])
   at.fill.style.width = `${(index / count) * 100}%`
-  write(at.chapterBanner, question.sub || settings.chapterLabel)
+  write(at.chapterBanner, heading(question.sub || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  write(at.question, asked(question.q))
+  write(at.question, unbroken(question.q))
   at.translationPanel.hidden = true
   at.next.hidden = true
   at.explain.hidden = true
@@ -156,14 +156,16 @@ function render(game: Game): void {
   at.question.focus({ preventScroll: true }) // where a reader begins, and where the keyboard goes on
 }
 
-/** Signs over and under a letter take no room of their own. */
-const width = (word: string) => word.replace(/\p{M}/gu, '').length
+/** Letters that a line needs to hold an option in two lines. Signs over and under a letter take no room of their own. */
+function lineLength(option: string): number {
+  const letters = option.replace(/\p{M}/gu, '')
+  return Math.max(letters.length / 2, ...letters.split(' ').map(word => word.length))
+}
 
 function askChoice({ opts }: Asked) {
   tell(['सही जवाब चुनो', 'Choose the correct answer'])
   const hasLetters = opts.length === 4
-  const words = opts.flatMap(option => option.split(' '))
-  at.answers.style.setProperty('--letters', String(Math.max(...words.map(width))))
+  at.answers.style.setProperty('--letters', String(Math.max(...opts.map(lineLength))))
   at.answers.replaceChildren(
     ...opts.map((option, place) => {
       const button = h('button', { type: 'button', className: 'answer', onclick: () => answer(option) }, option)

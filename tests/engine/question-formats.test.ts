@@ -45,6 +45,19 @@ test.each([
   })
 })
 
+test('a claim quotes an option of several words', () => {
+  const steps = ['Join the two points', 'two points', 'x + y', '3 cm']
+  const claims = [3, 2].map(seed =>
+    alternate(asked('How?', steps[0], steps), seed, 'en')
+      .q.split('\n')
+      .pop(),
+  )
+  expect(claims).toEqual([
+    'Claim: two points is the correct answer.',
+    'Claim: “Join the two points” is the correct answer.',
+  ])
+})
+
 test('a question in one language only stays as it is', () => {
   const question = asked('How many?', '19', undefined, false)
   expect(alternate(question, 1, 'en')).toBe(question)

@@ -106,11 +106,14 @@ test('each sign is printed in a font that has it, together with the marks over i
 
 test('every sign of the curriculum can be printed', async () => {
   const levels = ['easy', 'normal', 'medium', 'expert'] as const
+  const content = game.VondraContent as NonNullable<typeof game.VondraContent>
   for (const lang of ['hi', 'en'] as const)
-    for (const { id: grade } of game.VondraContent?.grades() ?? []) {
+    for (const { id: grade } of content.grades()) {
+      const playable = content.chapters(grade).filter(({ id }) => content.topics(grade, id).length)
       const bundle = await papers.generate({
         lang,
         grade,
+        chapters: playable.map(({ id }) => id),
         level: levels[Number(grade) % 4],
         students: 4,
         count: 40,

@@ -23,7 +23,7 @@ export const class5: readonly Topic[] = [
         1000 * digit,
         [digit, 100 * digit, 10000 * digit],
         [
-          `हज़ार के स्थान पर ${digit} है। ${digit} × 1000 = ${1000 * digit}।`,
+          `हज़ार के स्थान पर ${digit} है। इसलिए उसका स्थानीय मान ${digit} × 1000 = ${1000 * digit} है।`,
           `The thousands digit is ${digit}. So its place value is ${digit} × 1000 = ${1000 * digit}.`,
         ],
       )
@@ -34,7 +34,7 @@ export const class5: readonly Topic[] = [
     name: ['किसी मात्रा का भिन्न', 'A fraction of a quantity'],
     rule: ['किसी मात्रा का a/b = (मात्रा ÷ b) × a', 'a/b of a quantity = (quantity ÷ b) × a'],
     tip: [
-      'पहले पूरी मात्रा के बराबर हिस्से करें, फिर जितने हिस्से पूछे हैं, उतने लें।',
+      'पहले पूरी मात्रा के बराबर हिस्से करें, फिर जितने हिस्से पूछे गए हैं, उतने लें।',
       'Split the whole into equal parts first, then take as many parts as you need.',
     ],
     make(r) {
@@ -50,8 +50,8 @@ export const class5: readonly Topic[] = [
         size * taken,
         [size, all - size * taken, all, size * taken + 1],
         [
-          `एक हिस्सा: ${all} ÷ ${parts} = ${size} सीटें। ${taken} हिस्से: ${size} × ${taken} = ${size * taken} सीटें।`,
-          `One part is ${all} ÷ ${parts} = ${size} seats. So ${taken === 1 ? '1 part is' : `${taken} parts are`} ${size} × ${taken} = ${size * taken} seats.`,
+          `${parts} बराबर हिस्से करें, तो हर हिस्से में ${all} ÷ ${parts} = ${size} सीटें होंगी। इसलिए ${taken}/${parts} सीटें, यानी ${size} × ${taken} = ${size * taken} सीटें भरी हैं।`,
+          `Each of ${parts} equal parts has ${all} ÷ ${parts} = ${size} seats. So ${taken}/${parts} of ${all} is ${size} × ${taken} = ${size * taken} seats.`,
         ],
         ['सीटें', 'seats'],
       )
@@ -79,8 +79,8 @@ export const class5: readonly Topic[] = [
         sum,
         [sum - 1, sum + 0.25, sum + 1],
         [
-          `${p} + ${e} = ${s}। हर 100 पैसे का 1 रुपया बनाकर आगे जोड़ें।`,
-          `${p} + ${e} = ${s}. Carry every 100 paise over as 1 rupee.`,
+          `पहले पैसे जोड़ें और हर 100 पैसे का 1 रुपया बनाएँ। ${p} + ${e} = ${s} रुपये।`,
+          `Add the paise first, and change every 100 paise to 1 rupee. So ${p} + ${e} = ${s} rupees.`,
         ],
         rupees,
         2,
@@ -136,8 +136,8 @@ export const class5: readonly Topic[] = [
         journey,
         [start + end, journey + 10, 60 + end, journey + 5],
         [
-          `${leaves} से ${full} तक ${before} मिनट और ${full} से ${arrives} तक ${end} मिनट। ${before} + ${end} = ${journey} मिनट।`,
-          `From ${leaves} to ${full} is ${before} minutes, and from ${full} to ${arrives} is ${end} minutes. So ${before} + ${end} = ${journey} minutes.`,
+          `${leaves} से ${full} तक ${before} मिनट और ${full} से ${arrives} तक ${end} मिनट होते हैं। इसलिए यात्रा में ${before} + ${end} = ${journey} मिनट लगते हैं।`,
+          `From ${leaves} to ${full} is ${before} minutes, and from ${full} to ${arrives} is ${end} minutes. So the journey takes ${before} + ${end} = ${journey} minutes.`,
         ],
         minutes,
       )
@@ -155,7 +155,7 @@ export const class5: readonly Topic[] = [
       const sum = `${length} + ${width} + ${length} + ${width} = ${around}`
       return numberQuestion(
         [
-          `एक आयताकार बगीचा ${length} मीटर लंबा और ${width} मीटर चौड़ा है। उसके चारों ओर एक बार बाड़ लगाने के लिए कितने मीटर बाड़ चाहिए?`,
+          `एक आयताकार बगीचा ${length} मीटर लंबा और ${width} मीटर चौड़ा है। उसके चारों ओर बाड़ लगानी है। कितने मीटर बाड़ चाहिए?`,
           `A rectangular garden is ${length} metres long and ${width} metres wide. How many metres of fencing will go once around it?`,
         ],
         around,
@@ -242,8 +242,8 @@ export const class5: readonly Topic[] = [
         last + step,
         [last + 1, last + 2 * step, last - step],
         [
-          `हर बार ${step} जुड़ता है। ${last} + ${step} = ${last + step}।`,
-          `Each time ${step} is added. So ${last} + ${step} = ${last + step}.`,
+          `हर बार ${step} जुड़ता है। इसलिए अगली संख्या ${last} + ${step} = ${last + step} है।`,
+          `Each time ${step} is added. So the next number is ${last} + ${step} = ${last + step}.`,
         ],
       )
     },
@@ -268,8 +268,8 @@ export const class5: readonly Topic[] = [
         all,
         [pictures + scale, pictures, (pictures + 1) * scale],
         [
-          `${pictures} चित्र हैं और हर चित्र ${scale} पार्सल का है। ${pictures} × ${scale} = ${all} पार्सल।`,
-          `There are ${pictures} pictures of ${scale} parcels each. So ${pictures} × ${scale} = ${all} parcels.`,
+          `${pictures} चित्र हैं और हर चित्र का मतलब ${scale} पार्सल है। इसलिए आज ${pictures} × ${scale} = ${all} पार्सल आए।`,
+          `There are ${pictures} pictures, and each stands for ${scale} parcels. So ${pictures} × ${scale} = ${all} parcels arrived.`,
         ],
         parcels,
       )

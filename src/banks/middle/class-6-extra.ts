@@ -17,10 +17,13 @@ export const class6Extra: readonly Topic[] = [
       return {
         q: [
           `बिंदुओं के एक पैटर्न में ${a} पंक्तियाँ हैं। पहली पंक्ति में 1 बिंदु है और हर अगली पंक्ति में 1 बिंदु ज़्यादा है। कुल कितने बिंदु हैं?`,
-          `A pattern of dots has ${a} rows. The first row has 1 dot and each next row has 1 dot more. How many dots are there in all?`,
+          `A pattern of dots has ${a} rows. The first row has 1 dot, and each row has 1 dot more than the row before. How many dots are there in all?`,
         ],
         answer: dots,
-        why: [`${a} × ${a + 1} ÷ 2 = ${dots} बिंदु।`, `There are ${a} × ${a + 1} ÷ 2 = ${dots} dots.`],
+        why: [
+          `इसके साथ यही पैटर्न उलटा रखें, तो ${a} पंक्तियों में ${a + 1}-${a + 1} बिंदु होते हैं। इसलिए एक पैटर्न में ${a} × ${a + 1} ÷ 2 = ${dots} बिंदु हैं।`,
+          `With the same pattern upside down beside it, each of the ${a} rows has ${a + 1} dots. So one pattern has ${a} × ${a + 1} ÷ 2 = ${dots} dots.`,
+        ],
       }
     }),
   },
@@ -35,12 +38,12 @@ export const class6Extra: readonly Topic[] = [
     make: fromFour(({ a }) => ({
       q: [
         `1 से ${2 * a - 1} तक की सभी विषम संख्याओं का योग कितना है?`,
-        `What is the sum of all odd numbers from 1 to ${2 * a - 1}?`,
+        `What is the sum of all the odd numbers from 1 to ${2 * a - 1}?`,
       ],
       answer: a * a,
       why: [
-        `1 से ${2 * a - 1} तक ${a} विषम संख्याएँ हैं। उनका योग ${a} × ${a} = ${a * a} है।`,
-        `There are ${a} odd numbers from 1 to ${2 * a - 1}. So their sum is ${a} × ${a} = ${a * a}.`,
+        `1 से ${2 * a - 1} तक ${a} विषम संख्याएँ हैं। उनका योग ${a}² = ${a} × ${a} = ${a * a} है।`,
+        `There are ${a} odd numbers from 1 to ${2 * a - 1}. So their sum is ${a}² = ${a} × ${a} = ${a * a}.`,
       ],
     })),
   },
@@ -52,8 +55,8 @@ export const class6Extra: readonly Topic[] = [
       'If each term is k times the previous term, next term = k × previous term.',
     ],
     tip: [
-      'गिनें कि एक आकृति से अगली आकृति में हर टुकड़े के कितने टुकड़े बनते हैं।',
-      'Count how many pieces each piece becomes from one figure to the next.',
+      'गिनें कि अगली आकृति में एक रेखाखंड की जगह कितने रेखाखंड आते हैं।',
+      'Count how many segments take the place of one segment in the next figure.',
     ],
     make: fromFour(({ a }) => ({
       q: [
@@ -62,8 +65,8 @@ export const class6Extra: readonly Topic[] = [
       ],
       answer: 12 * a,
       why: [
-        `हर रेखाखंड से 4 बनते हैं। 4 × ${3 * a} = ${12 * a}।`,
-        `Each segment gives 4 new ones. So there will be 4 × ${3 * a} = ${12 * a}.`,
+        `हर रेखाखंड से 4 बनते हैं। इसलिए अगले चरण में 4 × ${3 * a} = ${12 * a} रेखाखंड होंगे।`,
+        `Each segment gives 4 new ones. So there will be 4 × ${3 * a} = ${12 * a} segments.`,
       ],
     })),
   },
@@ -96,18 +99,18 @@ export const class6Extra: readonly Topic[] = [
       'Angle = The difference between the readings of both rays, when the readings are on the same scale.',
     ],
     tip: [
-      'कोणमापी का केंद्र कोण के शीर्ष पर रखें। दोनों किरणों के पाठ एक ही पैमाने पर पढ़ें।',
+      'कोणमापी का केंद्र कोण के शीर्ष पर रखें और एक ही ओर से बढ़ती संख्याएँ पढ़ें।',
       'Centre the protractor on the vertex and read both rays on the same scale.',
     ],
     make: fromFour(({ a, b }) => {
       const [first, second] = [5 * a, 5 * a + 10 * b]
       return {
         q: [
-          `कोणमापी के एक ही पैमाने पर दो किरणें ${first}° और ${second}° दिखाती हैं। उनके बीच का छोटा कोण कितने डिग्री का है?`,
-          `On the same scale of a protractor two rays read ${first}° and ${second}°. How many degrees is the smaller angle between them?`,
+          `कोणमापी के एक ही पैमाने पर एक किरण ${first}° पर और दूसरी ${second}° पर है। उनके बीच का छोटा कोण कितने डिग्री का है?`,
+          `On the same scale of a protractor, one ray is at ${first}° and another at ${second}°. How many degrees is the smaller angle between them?`,
         ],
         answer: 10 * b,
-        why: [`${second}° − ${first}° = ${10 * b}°।`, `The angle is ${second}° − ${first}° = ${10 * b}°.`],
+        why: [`कोण ${second}° − ${first}° = ${10 * b}° का है।`, `The angle is ${second}° − ${first}° = ${10 * b}°.`],
       }
     }),
   },
@@ -119,8 +122,8 @@ export const class6Extra: readonly Topic[] = [
       'A line has 0 endpoints, a ray has 1 and a line segment has 2.',
     ],
     tip: [
-      'चित्र में तीर का निशान बताता है कि आकृति उस ओर आगे भी चलती है।',
-      'An arrowhead in a drawing means that the figure goes on.',
+      'चित्र में तीर का निशान बताता है कि रेखा उस ओर आगे भी बढ़ती है।',
+      'An arrowhead in a drawing means that the line goes on in that direction.',
     ],
     make: fromFour(({ a, b }) => ({
       q: [
@@ -129,7 +132,7 @@ export const class6Extra: readonly Topic[] = [
       ],
       answer: 2 * a + b,
       why: [
-        `रेखाखंडों के ${a} × 2 = ${2 * a} और किरणों के ${b} अंत बिंदु हैं। ${2 * a} + ${b} = ${2 * a + b}।`,
+        `रेखाखंडों के ${a} × 2 = ${2 * a} और किरणों के ${b} अंत बिंदु हैं। कुल ${2 * a} + ${b} = ${2 * a + b} अंत बिंदु हैं।`,
         `The segments have ${a} × 2 = ${2 * a} endpoints and the rays have ${b}. In all there are ${2 * a} + ${b} = ${2 * a + b}.`,
       ],
     })),
@@ -151,7 +154,7 @@ export const class6Extra: readonly Topic[] = [
         ],
         answer: number + reversed,
         why: [
-          `अंक पलटने पर ${reversed} मिलता है। ${number} + ${reversed} = ${number + reversed}।`,
+          `अंक पलटने पर ${reversed} मिलता है। इसलिए योग ${number} + ${reversed} = ${number + reversed} है।`,
           `Reversing gives ${reversed}. So the sum is ${number} + ${reversed} = ${number + reversed}.`,
         ],
       }
@@ -166,18 +169,18 @@ export const class6Extra: readonly Topic[] = [
     ],
     tip: ['चारों अंक रखें। ज़रूरत हो, तो आगे 0 लिखें।', 'Keep all four digits, with a zero in front where needed.'],
     make: fromFour(({ a, b }) => {
-      const [high, low] = [Math.max(a, b), Math.min(a, b)]
-      const [largest, smallest] = [1000 * high + 100 * low + 10, 100 + 10 * low + high]
-      const difference = largest - smallest
+      const ascending = [0, 1, a, b].sort().join('')
+      const descending = [...ascending].reverse().join('')
+      const difference = Number(descending) - Number(ascending)
       return {
         q: [
-          `अंक 0, 1, ${a} और ${b} लें। उन्हें घटते क्रम में लिखकर बनी संख्या में से बढ़ते क्रम वाली संख्या घटाएँ। अंतर कितना है?`,
-          `Take the digits 0, 1, ${a} and ${b}. Write them in descending order, and subtract the number that has them in ascending order. What is the difference?`,
+          `अंकों 0, 1, ${a} और ${b} को घटते क्रम में लिखने पर एक संख्या बनती है और बढ़ते क्रम में लिखने पर दूसरी। पहली में से दूसरी घटाएँ। अंतर कितना है?`,
+          `The digits 0, 1, ${a} and ${b} make one number in descending order and another in ascending order. Subtract the second number from the first. What is the difference?`,
         ],
         answer: difference,
         why: [
-          `घटता क्रम: ${largest}। बढ़ता क्रम: 0${smallest}। अंतर: ${largest} − 0${smallest} = ${difference}।`,
-          `In descending order they make ${largest}. In ascending order they make 0${smallest}. The difference is ${largest} − 0${smallest} = ${difference}.`,
+          `घटते क्रम में ${descending} और बढ़ते क्रम में ${ascending} बनता है। अंतर ${descending} − ${ascending} = ${difference} है।`,
+          `They make ${descending} in descending order and ${ascending} in ascending order. The difference is ${descending} − ${ascending} = ${difference}.`,
         ],
       }
     }),
@@ -196,13 +199,13 @@ export const class6Extra: readonly Topic[] = [
       const next = isOdd ? 3 * n + 1 : n / 2
       return {
         q: [
-          `नियम यह है: सम संख्या को आधा करें, विषम संख्या को 3 से गुणा करके 1 जोड़ें। ${n} के बाद कौन-सी संख्या आएगी?`,
-          `The rule is: halve an even number; multiply an odd number by 3 and add 1. What number comes after ${n}?`,
+          `${n} पर यह नियम लगाएँ: सम संख्या को आधा करें, विषम संख्या को 3 से गुणा करके 1 जोड़ें। कौन-सी संख्या मिलेगी?`,
+          `Apply this rule to ${n}: halve an even number; multiply an odd number by 3 and add 1. What number do you get?`,
         ],
         answer: next,
         why: isOdd
-          ? [`${n} विषम है। 3 × ${n} + 1 = ${next}।`, `${n} is odd. So the next number is 3 × ${n} + 1 = ${next}.`]
-          : [`${n} सम है। ${n} ÷ 2 = ${next}।`, `${n} is even. So the next number is ${n} ÷ 2 = ${next}.`],
+          ? [`${n} विषम है, इसलिए 3 × ${n} + 1 = ${next} मिलेगा।`, `${n} is odd. So you get 3 × ${n} + 1 = ${next}.`]
+          : [`${n} सम है, इसलिए ${n} ÷ 2 = ${next} मिलेगा।`, `${n} is even. So you get ${n} ÷ 2 = ${next}.`],
       }
     }),
   },
@@ -221,8 +224,8 @@ export const class6Extra: readonly Topic[] = [
         q: [`${number} को निकटतम दहाई तक सन्निकटित करें।`, `Round ${number} to the nearest ten.`],
         answer: ten,
         why: [
-          `इकाई का अंक ${c} है। इसलिए निकटतम दहाई ${ten} है।`,
-          `The ones digit is ${c}. So the nearest ten is ${ten}.`,
+          `इकाई का अंक ${c} है, इसलिए ${c < 5 ? 'पिछली' : 'अगली'} दहाई लें। वह ${ten} है।`,
+          `The ones digit is ${c}, so round ${c < 5 ? 'down' : 'up'} to ${ten}.`,
         ],
       }
     }),
@@ -234,11 +237,11 @@ export const class6Extra: readonly Topic[] = [
     tip: ['ऊँचाइयों की तुलना से पहले पैमाना पढ़ें।', 'Read the scale before you compare heights.'],
     make: fromFour(({ a, b }) => ({
       q: [
-        `एक दंड आलेख में 1 खाने का मतलब ${b} बच्चे है। ${a} खाने ऊँचा दंड कितने बच्चे दिखाता है?`,
-        `In a bar graph 1 square stands for ${b} children. How many children does a bar ${a} squares high show?`,
+        `एक दंड आलेख में 1 खाने का मतलब ${b} बच्चे है। एक दंड ${a} खाने ऊँचा है। वह कितने बच्चे दिखाता है?`,
+        `In a bar graph, 1 square stands for ${b} children. A bar is ${a} squares high. How many children does it show?`,
       ],
       answer: a * b,
-      why: [`${a} × ${b} = ${a * b} बच्चे।`, `The bar shows ${a} × ${b} = ${a * b} children.`],
+      why: [`दंड ${a} × ${b} = ${a * b} बच्चे दिखाता है।`, `The bar shows ${a} × ${b} = ${a * b} children.`],
     })),
   },
   {
@@ -259,8 +262,8 @@ export const class6Extra: readonly Topic[] = [
         ],
         answer: b,
         why: [
-          `2 की घात ${d} हटाने पर ${threes} बचता है, जो 3 की घात ${b} है।`,
-          `Without 2^${d} there is ${threes} left, which is 3^${b}.`,
+          `${number} को 2 की घात ${d} से भाग देने पर ${threes} मिलता है, जो 3 की घात ${b} है। इसलिए □ की जगह ${b} आएगा।`,
+          `Dividing ${number} by 2^${d} gives ${threes}, which is 3^${b}. So □ is ${b}.`,
         ],
       }
     }),
@@ -278,7 +281,7 @@ export const class6Extra: readonly Topic[] = [
       const digit = (9 - (sum % 9)) % 9
       return {
         q: [
-          `□ की जगह सबसे छोटा कौन-सा अंक रखें कि ${a}${b}□ को 9 से पूरा-पूरा भाग जाए?`,
+          `${a}${b}□ में □ की जगह सबसे छोटा कौन-सा अंक रखें कि संख्या 9 से विभाज्य हो जाए?`,
           `What is the smallest digit that can replace □ in ${a}${b}□ so that the number is divisible by 9?`,
         ],
         answer: digit,
@@ -293,22 +296,22 @@ export const class6Extra: readonly Topic[] = [
     id: 'n6-coprime',
     name: ['सह-अभाज्य संख्याएँ', 'co-prime numbers'],
     rule: [
-      'सह-अभाज्य संख्याओं का म.स. 1 होता है। क्रमागत धनात्मक पूर्णांक सह-अभाज्य होते हैं।',
+      'सह-अभाज्य संख्याओं का म.स.प. 1 होता है। क्रमागत धनात्मक पूर्णांक सह-अभाज्य होते हैं।',
       'Coprime numbers have an HCF of 1. Consecutive positive integers are coprime.',
     ],
     tip: [
-      'दो संख्याओं का समान गुणनखंड उनके अंतर को भी पूरा भाग देता है।',
+      'दो संख्याओं का साझा गुणनखंड उनके अंतर को भी पूरा-पूरा भाग देता है।',
       'A common divisor also divides the difference of the two numbers.',
     ],
     make: fromFour(({ a, b }) => ({
       q: [
         `${a * b} और ${a * b + 1} का महत्तम समापवर्तक क्या है?`,
-        `What is the greatest common factor of ${a * b} and ${a * b + 1}?`,
+        `What is the highest common factor of ${a * b} and ${a * b + 1}?`,
       ],
       answer: 1,
       why: [
-        'दोनों संख्याओं का अंतर 1 है। दोनों को भाग देने वाली धनात्मक संख्या 1 को भी भाग देती है, इसलिए उत्तर 1 है।',
-        'The difference of the two numbers is 1. A positive number that divides both also divides 1, so the answer is 1.',
+        'दोनों संख्याओं का अंतर 1 है। जो संख्या दोनों को पूरा-पूरा भाग देती है, वह उनके अंतर को भी पूरा-पूरा भाग देती है। इसलिए म.स.प. 1 है।',
+        'The difference of the two numbers is 1. A number that divides both also divides their difference, so the HCF is 1.',
       ],
     })),
   },
@@ -328,7 +331,7 @@ export const class6Extra: readonly Topic[] = [
           `A polygon has ${sides} equal sides, each ${b} cm long. What is its perimeter in cm?`,
         ],
         answer: sides * b,
-        why: [`${sides} × ${b} = ${sides * b} सेमी।`, `The perimeter is ${sides} × ${b} = ${sides * b} cm.`],
+        why: [`परिमाप ${sides} × ${b} = ${sides * b} सेमी है।`, `The perimeter is ${sides} × ${b} = ${sides * b} cm.`],
       }
     }),
   },
@@ -343,7 +346,7 @@ export const class6Extra: readonly Topic[] = [
         `A rectangle has ${a} rows of ${b} unit squares. What is its area in square units?`,
       ],
       answer: a * b,
-      why: [`${a} × ${b} = ${a * b} वर्ग इकाई।`, `The area is ${a} × ${b} = ${a * b} square units.`],
+      why: [`क्षेत्रफल ${a} × ${b} = ${a * b} वर्ग इकाई है।`, `The area is ${a} × ${b} = ${a * b} square units.`],
     })),
   },
   {
@@ -360,7 +363,10 @@ export const class6Extra: readonly Topic[] = [
         `A triangle has a base of ${2 * a} cm and a perpendicular height of ${b} cm. What is its area in square cm?`,
       ],
       answer: a * b,
-      why: [`${2 * a} × ${b} ÷ 2 = ${a * b} वर्ग सेमी।`, `The area is ${2 * a} × ${b} ÷ 2 = ${a * b} square cm.`],
+      why: [
+        `क्षेत्रफल ${2 * a} × ${b} ÷ 2 = ${a * b} वर्ग सेमी है।`,
+        `The area is ${2 * a} × ${b} ÷ 2 = ${a * b} square cm.`,
+      ],
     })),
   },
   {
@@ -375,7 +381,7 @@ export const class6Extra: readonly Topic[] = [
       ],
       answer: a * b + 1,
       why: [
-        `${a} पूर्ण में ${a} × ${b} = ${a * b} भाग हैं। ${a * b} + 1 = ${a * b + 1}।`,
+        `${a} पूर्ण में ${a} × ${b} = ${a * b} भाग होते हैं। इसलिए अंश ${a * b} + 1 = ${a * b + 1} होगा।`,
         `The ${a} wholes are ${a} × ${b} = ${a * b} parts. So the numerator is ${a * b} + 1 = ${a * b + 1}.`,
       ],
     })),
@@ -392,8 +398,8 @@ export const class6Extra: readonly Topic[] = [
       ],
       answer: a,
       why: [
-        `हर ${b} से ${a * b} हुआ, यानी ${a} गुना। अंश भी ${a} गुना होगा: 1 × ${a} = ${a}।`,
-        `The denominator grew from ${b} to ${a * b}, which is ${a} times. The numerator grows as much: 1 × ${a} = ${a}.`,
+        `हर को ${a} से गुणा किया गया है: ${b} × ${a} = ${a * b}। अंश को भी ${a} से गुणा करें: 1 × ${a} = ${a}।`,
+        `The denominator is multiplied by ${a}: ${b} × ${a} = ${a * b}. Multiply the numerator by ${a} too: 1 × ${a} = ${a}.`,
       ],
     })),
   },
@@ -401,7 +407,7 @@ export const class6Extra: readonly Topic[] = [
     id: 'n6-compare',
     name: ['भिन्नों की तुलना और अंतर', 'compare and contrast fractions'],
     rule: [
-      'हर बराबर हों, तो बड़े अंश वाला भिन्न बड़ा होता है। अंतर = अंशों का अंतर / वही हर।',
+      'हर बराबर हों, तो बड़े अंश वाली भिन्न बड़ी होती है। अंतर = अंशों का अंतर / वही हर।',
       'A larger numerator with the same denominator makes a larger fraction. Difference = Difference of numerators/same denominators.',
     ],
     tip: ['पहले दोनों के टुकड़े एक ही आकार के करें।', 'Make the pieces the same size first.'],
@@ -426,20 +432,20 @@ export const class6Extra: readonly Topic[] = [
       'Every point on a circle with centre O and radius r is at distance r from O.',
     ],
     tip: [
-      'दो केंद्रों से दी हुई दूरियों वाला बिंदु वहाँ है, जहाँ दोनों चाप मिलते हैं।',
-      'A point at given distances from two centres is where the two arcs cross.',
+      'दोनों चाप जिस बिंदु पर मिलते हैं, वह दोनों केंद्रों से दी हुई दूरी पर होता है।',
+      'The point where the two arcs cross is at the given distance from each centre.',
     ],
     make: fromFour(({ a, b }) => {
       const radius = a + b
       return {
         q: [
-          `AB = ${radius} सेमी है। A और B को केंद्र मानकर ${radius} सेमी त्रिज्या के चाप खींचे गए, जो C पर मिलते हैं। AC कितने सेमी है?`,
-          `AB is ${radius} cm. Arcs with a radius of ${radius} cm are drawn from A and from B and meet at C. How many cm is AC?`,
+          `AB = ${radius} सेमी है। A और B को केंद्र मानकर ${radius} सेमी त्रिज्या के चाप खींचे गए, जो C पर मिलते हैं। AC की लंबाई कितने सेमी है?`,
+          `AB is ${radius} cm long. Arcs of radius ${radius} cm with centres A and B meet at C. How many cm long is AC?`,
         ],
         answer: radius,
         why: [
           `C उस चाप पर है, जिसका केंद्र A है। इसलिए AC उसकी त्रिज्या है, यानी ${radius} सेमी।`,
-          `C lies on the arc drawn from A. So AC is its radius, ${radius} cm.`,
+          `C lies on the arc with centre A. So AC is its radius, ${radius} cm.`,
         ],
       }
     }),
@@ -452,17 +458,17 @@ export const class6Extra: readonly Topic[] = [
       'A rectangle has equal opposite sides, four right angles and equal diagonals.',
     ],
     tip: [
-      'लंबाई खींचें, दोनों सिरों पर समकोण बनाएँ और दोनों पर एक ही चौड़ाई काटें।',
+      'लंबाई खींचें, दोनों सिरों पर समकोण बनाएँ और दोनों पर बराबर चौड़ाई काटें।',
       'Draw the length, make right angles at both ends and mark the same width on both.',
     ],
     make: fromFour(({ a, b }) => ({
       q: [
-        `रचना से बने एक आयत का एक विकर्ण ${a + b} सेमी है। दूसरा विकर्ण कितने सेमी होना चाहिए?`,
-        `A constructed rectangle has one diagonal of ${a + b} cm. How many cm should the other diagonal measure?`,
+        `आपने एक आयत की रचना की। उसका एक विकर्ण ${a + b} सेमी का है। दूसरा विकर्ण कितने सेमी का होना चाहिए?`,
+        `You construct a rectangle. One diagonal measures ${a + b} cm. How many cm should the other diagonal measure?`,
       ],
       answer: a + b,
       why: [
-        `आयत के विकर्ण बराबर होते हैं। इसलिए दूसरा विकर्ण भी ${a + b} सेमी है।`,
+        `आयत के विकर्ण बराबर होते हैं। इसलिए दूसरा विकर्ण भी ${a + b} सेमी का है।`,
         `The diagonals of a rectangle are equal. So the other one is also ${a + b} cm.`,
       ],
     })),
@@ -482,8 +488,8 @@ export const class6Extra: readonly Topic[] = [
       ],
       answer: 2 * a,
       why: [
-        `दर्पण रेखा तक ${a} सेमी और उसके आगे ${a} सेमी। ${a} + ${a} = ${2 * a} सेमी।`,
-        `It is ${a} cm to the mirror line and ${a} cm beyond it. So the distance is ${a} + ${a} = ${2 * a} cm.`,
+        `दर्पण रेखा ${a} सेमी दूर है और प्रतिबिंब उससे ${a} सेमी आगे है। कुल दूरी ${a} + ${a} = ${2 * a} सेमी है।`,
+        `The mirror line is ${a} cm away, and the image is ${a} cm beyond it. So the distance is ${a} + ${a} = ${2 * a} cm.`,
       ],
     })),
   },
@@ -502,13 +508,13 @@ export const class6Extra: readonly Topic[] = [
       const order = rotationOrders[a - 2]
       return {
         q: [
-          `एक डिज़ाइन पूरे चक्कर में ${order} बार पहले जैसा दिखता है। उसका सबसे छोटा घूर्णन कोण कितने डिग्री का है?`,
+          `एक डिज़ाइन पूरे एक चक्कर में ${order} बार पहले जैसा दिखता है। उसका सबसे छोटा घूर्णन कोण कितने डिग्री का है?`,
           `A design matches its starting position ${order} times in one full turn. How many degrees is its smallest angle of rotation?`,
         ],
         answer: 360 / order,
         why: [
-          `पूरे चक्कर को क्रम से भाग दें: 360° ÷ ${order} = ${360 / order}°।`,
-          `Divide the full turn by the order: 360° ÷ ${order} = ${360 / order}°.`,
+          `पूरे चक्कर को घूर्णन सममिति के क्रम से भाग दें: 360° ÷ ${order} = ${360 / order}°।`,
+          `Divide the full turn by the order of rotation: 360° ÷ ${order} = ${360 / order}°.`,
         ],
       }
     }),
@@ -529,7 +535,7 @@ export const class6Extra: readonly Topic[] = [
       answer: a,
       why: [
         `बाद का तापमान − पहले का तापमान: −${b} − (−${a + b}) = −${b} + ${a + b} = ${a}।`,
-        `Subtract the first temperature from the last: −${b} − (−${a + b}) = −${b} + ${a + b} = ${a}.`,
+        `Subtract the earlier temperature from the later one: −${b} − (−${a + b}) = −${b} + ${a + b} = ${a}.`,
       ],
     })),
   },
@@ -543,13 +549,13 @@ export const class6Extra: readonly Topic[] = [
     ],
     make: fromFour(({ a, b }) => ({
       q: [
-        `बही में −${a * b} रुपये बकाया लिखा है। उसे शून्य करने के लिए कितने रुपये जमा करने होंगे?`,
+        `बही में एक खाते का शेष −${a * b} रुपये है। उसे शून्य करने के लिए कितने रुपये जमा करने होंगे?`,
         `The balance in an account book is Rs −${a * b}. How many rupees must be deposited to make it zero?`,
       ],
       answer: a * b,
       why: [
         `−${a * b} + ${a * b} = 0। इसलिए ${a * b} रुपये जमा करने होंगे।`,
-        `So ${a * b} rupees, because −${a * b} + ${a * b} = 0.`,
+        `As −${a * b} + ${a * b} = 0, you must deposit ${a * b} rupees.`,
       ],
     })),
   },
@@ -573,10 +579,13 @@ export const class6Late: readonly Topic[] = [
       return {
         q: [
           `एक वृत्त पर ${points} बिंदु हैं। हर दो बिंदुओं को एक रेखाखंड से जोड़ा गया। कुल कितने रेखाखंड बने?`,
-          `There are ${points} points on a circle. Every two of them are joined by one line segment. How many segments are there?`,
+          `There are ${points} points on a circle. Each pair of points is joined by one line segment. How many segments are there?`,
         ],
         answer: joins,
-        why: [`${points} × ${a + 1} ÷ 2 = ${joins}।`, `There are ${points} × ${a + 1} ÷ 2 = ${joins} segments.`],
+        why: [
+          `${points} में से हर बिंदु बाकी ${a + 1} से जुड़ता है। हर रेखाखंड दो बार गिना गया, इसलिए कुल ${points} × ${a + 1} ÷ 2 = ${joins} रेखाखंड बने।`,
+          `Each of the ${points} points is joined to ${a + 1} others. As this counts every segment twice, there are ${points} × ${a + 1} ÷ 2 = ${joins} segments.`,
+        ],
       }
     }),
   },
@@ -610,13 +619,13 @@ export const class6Late: readonly Topic[] = [
     tip: ['दूसरे खिलाड़ी की चाल को k + 1 तक पूरा करें।', 'Complete the other player’s move to k + 1.'],
     make: fromFour(({ a, b }) => ({
       q: [
-        `गिनती के खेल में आपकी रणनीति है कि दो चालों में कुल ${a + b} जुड़ें। दूसरे खिलाड़ी ने ${a} जोड़े। अब आप कितने जोड़ेंगे?`,
-        `In a counting game your strategy is to add ${a + b} in every two moves. The other player has added ${a}. How much do you add now?`,
+        `गिनती के खेल में आपकी रणनीति है कि दूसरे खिलाड़ी की चाल और आपकी चाल का योग ${a + b} हो। उसने ${a} जोड़ा। अब आप कितना जोड़ेंगे?`,
+        `In a counting game, your strategy is to make the other player’s move and yours add up to ${a + b}. The other player adds ${a}. How much do you add?`,
       ],
       answer: b,
       why: [
-        `${a + b} − ${a} = ${b}। इस तरह दोनों चालों का योग ${a + b} रहता है।`,
-        `You add ${a + b} − ${a} = ${b}. This keeps the two moves at ${a + b}.`,
+        `आप ${a + b} − ${a} = ${b} जोड़ेंगे। तब दोनों चालों का योग ${a + b} होगा।`,
+        `You add ${a + b} − ${a} = ${b}. Then the two moves add up to ${a + b}.`,
       ],
     })),
   },
@@ -628,7 +637,7 @@ export const class6Late: readonly Topic[] = [
       'A prime has exactly two positive divisors. A composite number has more than two, and 1 has only one.',
     ],
     tip: [
-      'भाजकों का एक और जोड़ा मिल जाए, तो संख्या भाज्य है।',
+      '1 और उसी संख्या के अलावा भाजकों का एक जोड़ा भी मिल जाए, तो संख्या भाज्य है।',
       'Finding a factor between 1 and the number proves it composite.',
     ],
     make: fromFour(({ a }) => {
@@ -639,7 +648,7 @@ export const class6Late: readonly Topic[] = [
           `The number p = ${prime} is prime. How many different positive divisors does p² have?`,
         ],
         answer: 3,
-        why: ['भाजक 1, p और p² हैं। कुल 3 भाजक हैं।', 'The divisors are 1, p and p². So there are 3 of them.'],
+        why: ['p² के भाजक 1, p और p² हैं। कुल 3 भाजक हैं।', 'The divisors of p² are 1, p and p². So there are 3.'],
       }
     }),
   },
@@ -656,8 +665,8 @@ export const class6Late: readonly Topic[] = [
       const around = 2 * each - 2 * b
       return {
         q: [
-          `दो आयत ${a} सेमी लंबे और ${b} सेमी चौड़े हैं। उन्हें ${b} सेमी वाली भुजा पर जोड़ा गया। बनी आकृति का परिमाप कितने सेमी है?`,
-          `Two rectangles are ${a} cm long and ${b} cm wide. They are joined along the whole side of ${b} cm. What is the perimeter of the new shape in cm?`,
+          `दो एक जैसे आयतों की भुजाएँ ${a} सेमी और ${b} सेमी हैं। उन्हें ${b} सेमी वाली पूरी भुजा पर जोड़ा गया। नई आकृति का परिमाप कितने सेमी है?`,
+          `Two rectangles, each ${a} cm by ${b} cm, are joined along a whole side of ${b} cm. What is the perimeter of the new shape in cm?`,
         ],
         answer: around,
         why: [
@@ -680,11 +689,14 @@ export const class6Late: readonly Topic[] = [
       const place = simplified(b, parts)
       return {
         q: [
-          `0 से 1 तक की दूरी को ${parts} बराबर भागों में बाँटा गया। शून्य से ${b} कदम आगे कौन-सा भिन्न है?`,
+          `0 से 1 तक की दूरी को ${parts} बराबर भागों में बाँटा गया। शून्य से ${b} कदम आगे कौन-सी भिन्न है?`,
           `The interval from 0 to 1 has ${parts} equal parts. Which fraction lies ${b} steps from zero?`,
         ],
         answer: fraction(b, parts),
-        why: [`1 कदम 1/${parts} का है। ${b} कदम: ${place}।`, `One step is 1/${parts}. So ${b} steps are ${place}.`],
+        why: [
+          `1 कदम 1/${parts} का है। इसलिए ${b} कदम पर भिन्न ${place} है।`,
+          `One step is 1/${parts}. So ${b} steps are ${place}.`,
+        ],
       }
     }),
   },

@@ -56,8 +56,8 @@ export const class6: readonly Topic[] = [
         now,
         [-(cold + gain), cold + gain, cold - gain, gain],
         [
-          `−${cold} से ${gain} कदम दाईं ओर बढ़ें। −${cold} + ${gain} = ${shown}।`,
-          `Start at −${cold} and move ${gain} steps to the right. So −${cold} + ${gain} = ${shown}.`,
+          `−${cold} से ${gain} कदम दाईं ओर बढ़ें। अब तापमान −${cold} + ${gain} = ${shown} °C है।`,
+          `Start at −${cold} and move ${gain} steps to the right. So it is now −${cold} + ${gain} = ${shown} °C.`,
         ],
         ['°C', '°C'],
       )
@@ -67,11 +67,11 @@ export const class6: readonly Topic[] = [
     id: 'g6-hcf',
     name: ['महत्तम समापवर्तक', 'Highest common factor'],
     rule: [
-      'महत्तम समापवर्तक (म.स.) वह सबसे बड़ी संख्या है, जो दोनों संख्याओं को पूरा-पूरा भाग देती है।',
+      'महत्तम समापवर्तक (म.स.प.) वह सबसे बड़ी संख्या है, जो दोनों संख्याओं को पूरा-पूरा भाग देती है।',
       'The HCF is the greatest positive integer that divides both numbers exactly.',
     ],
     tip: [
-      'सबसे ज़्यादा एक जैसे पैकेट बनाने हों और कुछ बाकी न रहे, तो म.स. निकालें।',
+      'एक जैसे ज़्यादा से ज़्यादा पैकेट बनाने हों और कुछ न बचे, तो म.स.प. निकालें।',
       'For the greatest number of identical packets, find the HCF of the two quantities.',
     ],
     make(r) {
@@ -80,13 +80,13 @@ export const class6: readonly Topic[] = [
       const [blue, red] = [packets * x, packets * y]
       return numberQuestion(
         [
-          `${blue} नीली और ${red} लाल पेंसिलों से एक जैसे पैकेट बनाने हैं। सभी पेंसिलें काम में लेनी हैं। ज़्यादा से ज़्यादा कितने पैकेट बनेंगे?`,
-          `Identical packets are made from ${blue} blue and ${red} red pencils, and every pencil is used. What is the greatest number of packets?`,
+          `${blue} नीली और ${red} लाल पेंसिलों से एक जैसे पैकेट बनाने हैं और कोई पेंसिल बचनी नहीं चाहिए। ज़्यादा से ज़्यादा कितने पैकेट बनेंगे?`,
+          `Identical packets are to be made from ${blue} blue and ${red} red pencils, using all of them. What is the greatest number of packets that can be made?`,
         ],
         packets,
         [1, x * y, packets + 1, 2 * packets],
         [
-          `${blue} = ${packets} × ${x} और ${red} = ${packets} × ${y}। ${x} और ${y} में 1 से बड़ा कोई समान गुणनखंड नहीं है, इसलिए म.स. ${packets} है।`,
+          `${blue} = ${packets} × ${x} और ${red} = ${packets} × ${y}। ${x} और ${y} में 1 से बड़ा कोई साझा गुणनखंड नहीं है, इसलिए म.स.प. ${packets} है।`,
           `${blue} = ${packets} × ${x} and ${red} = ${packets} × ${y}. As ${x} and ${y} share no factor above 1, the HCF is ${packets}.`,
         ],
         ['पैकेट', 'packet'],
@@ -97,11 +97,11 @@ export const class6: readonly Topic[] = [
     id: 'g6-lcm',
     name: ['लघुत्तम समापवर्त्य', 'least common multiple'],
     rule: [
-      'लघुत्तम समापवर्त्य (ल.स.) वह सबसे छोटी धनात्मक संख्या है, जो दोनों संख्याओं का गुणज है।',
+      'लघुत्तम समापवर्त्य (ल.स.प.) वह सबसे छोटी धनात्मक संख्या है, जो दोनों संख्याओं का गुणज है।',
       'The LCM is the smallest positive multiple shared by both numbers.',
     ],
     tip: [
-      'अलग-अलग समय बाद दोहराई जाने वाली घटनाएँ उन समयों के समान गुणज पर फिर साथ होती हैं।',
+      'जो घटनाएँ अलग-अलग समय बाद दोहराई जाती हैं, वे उन समयों के साझा गुणज पर फिर साथ होती हैं।',
       'Events that repeat after different times meet again after a common multiple of those times.',
     ],
     make(r) {
@@ -109,14 +109,14 @@ export const class6: readonly Topic[] = [
       const next = (a * b) / gcd(a, b)
       return numberQuestion(
         [
-          `दो घंटियाँ अभी एक साथ बजी हैं। एक हर ${a} मिनट पर और दूसरी हर ${b} मिनट पर बजती है। वे फिर कितने मिनट बाद एक साथ बजेंगी?`,
+          `दो घंटियाँ अभी एक साथ बजी हैं। एक हर ${a} मिनट पर और दूसरी हर ${b} मिनट पर बजती है। अब कितने मिनट बाद वे फिर एक साथ बजेंगी?`,
           `Two bells have just rung together. One rings every ${a} minutes and the other every ${b} minutes. After how many minutes will they ring together again?`,
         ],
         next,
         [a + b, gcd(a, b), 2 * next, b],
         [
-          `${a} × ${next / a} = ${next} और ${b} × ${next / b} = ${next}। यह ${a} और ${b} का सबसे छोटा समान गुणज है।`,
-          `${a} × ${next / a} = ${next} and ${b} × ${next / b} = ${next}. This is the smallest common multiple of ${a} and ${b}.`,
+          `${a} × ${next / a} = ${next} और ${b} × ${next / b} = ${next}। यह ${a} और ${b} का सबसे छोटा साझा गुणज है, इसलिए घंटियाँ ${next} मिनट बाद फिर एक साथ बजेंगी।`,
+          `${a} × ${next / a} = ${next} and ${b} × ${next / b} = ${next}. This is the smallest common multiple of ${a} and ${b}, so the bells ring together again after ${next} minutes.`,
         ],
         minutes,
       )
@@ -127,8 +127,8 @@ export const class6: readonly Topic[] = [
     name: ['भिन्नों का जोड़', 'addition of fractions'],
     rule: ['पहले हर बराबर करें, फिर अंश जोड़ें।', 'Equalize the denominators, then add the numerators.'],
     tip: [
-      'छोटे हर वाले भिन्न के अंश और हर को एक ही संख्या से गुणा करें। भिन्न का मान वही रहता है।',
-      'Multiply the numerator and the denominator of the fraction with the smaller denominator by the same number. Its value stays the same.',
+      'छोटे हर वाली भिन्न के अंश और हर को एक ही संख्या से गुणा करें। उसका मान वही रहता है।',
+      'Take the fraction with the smaller denominator and multiply its numerator and denominator by the same number. Its value stays the same.',
     ],
     make(r) {
       const d = r(3, 7)
@@ -154,7 +154,7 @@ export const class6: readonly Topic[] = [
     id: 'g6-ratio',
     name: ['बराबर अनुपात', 'Equivalent ratios'],
     rule: ['a : b = (a × k) : (b × k)', 'a : b = (a × k) : (b × k)'],
-    tip: ['पहली संख्या जितने गुना बढ़ी है, दूसरी भी उतने ही गुना बढ़ेगी।', 'Multiply both terms by the same factor.'],
+    tip: ['पहली संख्या जितने गुना हुई है, दूसरी भी उतने ही गुना होगी।', 'Multiply both terms by the same factor.'],
     make(r) {
       const [a, b] = pick(r, ratios)
       const k = r(2, 9)
@@ -166,8 +166,8 @@ export const class6: readonly Topic[] = [
         b * k,
         [b + k, a * k, b * k + b],
         [
-          `${a * k} ÷ ${a} = ${k}, यानी लाल टिकट ${k} गुना हैं। नीले टिकट: ${b} × ${k} = ${b * k}।`,
-          `${a * k} ÷ ${a} = ${k}, so the factor is ${k}. There are ${b} × ${k} = ${b * k} blue tickets.`,
+          `${a * k} ÷ ${a} = ${k}, इसलिए अनुपात के दोनों पदों को ${k} से गुणा करें। नीले टिकट ${b} × ${k} = ${b * k} हैं।`,
+          `As ${a * k} ÷ ${a} = ${k}, multiply both terms of the ratio by ${k}. So there are ${b} × ${k} = ${b * k} blue tickets.`,
         ],
         ['टिकट', 'ticket'],
       )
@@ -191,12 +191,12 @@ export const class6: readonly Topic[] = [
       return numberQuestion(
         [
           `${count} एक जैसी कॉपियों का दाम ₹${count * price} है। ऐसी ${wanted} कॉपियों का दाम कितना होगा?`,
-          `${count} identical notebooks cost ₹${count * price}. How much do ${wanted} of them cost?`,
+          `${count} identical notebooks cost ₹${count * price}. How much do ${wanted} such notebooks cost?`,
         ],
         price * wanted,
         [price, count * price, wanted + price],
         [
-          `एक कॉपी: ${count * price} ÷ ${count} = ${price} रुपये। ${wanted} कॉपियाँ: ${wanted} × ${price} = ${price * wanted} रुपये।`,
+          `एक कॉपी का दाम ${count * price} ÷ ${count} = ${price} रुपये है। इसलिए ${wanted} कॉपियों का दाम ${wanted} × ${price} = ${price * wanted} रुपये है।`,
           `One notebook costs ${count * price} ÷ ${count} = ${price} rupees. So ${wanted} notebooks cost ${wanted} × ${price} = ${price * wanted} rupees.`,
         ],
         rupees,
@@ -240,7 +240,7 @@ export const class6: readonly Topic[] = [
       const other = 90 - first
       return numberQuestion(
         [
-          `एक समकोण को दो कोणों में बाँटा गया। पहला कोण ${first}° का है। दूसरा कोण कितने डिग्री का है?`,
+          `एक समकोण को दो कोणों में बाँटा गया है। पहला कोण ${first}° का है। दूसरा कोण कितने डिग्री का है?`,
           `A right angle is divided into two angles. The first measures ${first}°. How many degrees is the second?`,
         ],
         other,
@@ -265,7 +265,7 @@ export const class6: readonly Topic[] = [
         side,
         [2 * side, 4 * side, side + 4],
         [
-          `चारों भुजाएँ बराबर हैं। एक भुजा: ${4 * side} ÷ 4 = ${side} मीटर।`,
+          `चारों भुजाएँ बराबर हैं। इसलिए एक भुजा ${4 * side} ÷ 4 = ${side} मीटर लंबी है।`,
           `All four sides are equal. So one side is ${4 * side} ÷ 4 = ${side} m.`,
         ],
         metres,
@@ -276,7 +276,10 @@ export const class6: readonly Topic[] = [
     id: 'g6-frequency',
     name: ['आवृत्ति', 'frequency'],
     rule: ['आवृत्ति = कोई मान जितनी बार आता है', 'Frequency = Number of occurrences of a value'],
-    tip: ['सूची में पूछा गया मान एक-एक करके गिनें।', 'Count the asked value in the list one at a time.'],
+    tip: [
+      'सूची को शुरू से पढ़ें और गिनें कि पूछी गई संख्या कितनी बार आई है।',
+      'Go through the list and count the value each time it appears.',
+    ],
     make(r) {
       const target = r(2, 6)
       const count = r(2, 5)
@@ -284,14 +287,14 @@ export const class6: readonly Topic[] = [
       const points = shuffle([...Array(count).fill(target), ...others], r).join(', ')
       return numberQuestion(
         [
-          `एक खेल के अंक हैं: ${points}। इनमें ${target} की आवृत्ति क्या है?`,
-          `The points in a game are ${points}. What is the frequency of ${target}?`,
+          `एक खेल में ये अंक मिले: ${points}। इनमें ${target} की आवृत्ति क्या है?`,
+          `The points scored in a game are ${points}. What is the frequency of ${target}?`,
         ],
         count,
         [count + 1, count - 1, count + 4],
         [
           `सूची में ${target} कुल ${count} बार आया है। इसलिए ${target} की आवृत्ति ${count} है।`,
-          `The value ${target} occurs ${count} times in the list. So its frequency is ${count}.`,
+          `The number ${target} appears ${count} times in the list. So its frequency is ${count}.`,
         ],
       )
     },

@@ -1,6 +1,6 @@
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { exact, fromFour } from './extra'
+import { fromFour } from './extra'
 
 export const class7Extra: readonly Topic[] = [
   {
@@ -11,14 +11,17 @@ export const class7Extra: readonly Topic[] = [
       '1 lakh = 10⁵, 1 crore = 10⁷, 1 million = 10 lakh , 1 billion = 100 crore.',
     ],
     tip: ['बड़ी इकाई को छोटी इकाई में बदलने के लिए गुणा करें।', 'Multiply when you change a larger unit into a smaller one.'],
-    make: fromFour(({ a, b }) => ({
-      q: [`${a} करोड़ ${b} लाख में कुल कितने लाख हैं?`, `How many lakh are ${a} crore and ${b} lakh together?`],
-      answer: 100 * a + b,
-      why: [
-        `${a} करोड़ = ${100 * a} लाख। ${100 * a} + ${b} = ${100 * a + b} लाख।`,
-        `${a} crore = ${100 * a} lakh. In all there are ${100 * a} + ${b} = ${100 * a + b} lakh.`,
-      ],
-    })),
+    make: fromFour(({ a, b }) => {
+      const lakh = 100 * a
+      return {
+        q: [`${a} करोड़ ${b} लाख में कुल कितने लाख हैं?`, `How many lakh are there in ${a} crore ${b} lakh?`],
+        answer: lakh + b,
+        why: [
+          `1 करोड़ में 100 लाख होते हैं, इसलिए ${a} करोड़ = ${lakh} लाख। कुल ${lakh} + ${b} = ${lakh + b} लाख हैं।`,
+          `There are 100 lakh in 1 crore, so ${a} crore = ${lakh} lakh. In all there are ${lakh} + ${b} = ${lakh + b} lakh.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-round',
@@ -35,8 +38,8 @@ export const class7Extra: readonly Topic[] = [
         q: [`${number} को निकटतम लाख तक सन्निकटित करें।`, `Round ${number} to the nearest lakh.`],
         answer: lakh,
         why: [
-          `दस हज़ार के स्थान पर ${b} है। इसलिए निकटतम लाख ${lakh} है।`,
-          `The ten-thousands digit is ${b}. So the nearest lakh is ${lakh}.`,
+          `दस हज़ार के स्थान पर ${b} है, जो ${b < 5 ? '5 से छोटा' : '5 या उससे बड़ा'} है। इसलिए निकटतम लाख ${lakh} है।`,
+          `The ten-thousands digit is ${b}, which is ${b < 5 ? 'less than 5' : '5 or more'}. So the nearest lakh is ${lakh}.`,
         ],
       }
     }),
@@ -54,15 +57,13 @@ export const class7Extra: readonly Topic[] = [
     ],
     make: fromFour(({ a, b, c, d }) => {
       const bracket = a + b
+      const expression = `${bracket * c} ÷ (${a} + ${b}) × ${d}`
       return {
-        q: [
-          `${bracket * c} ÷ (${a} + ${b}) × ${d} का मान कितना है?`,
-          `How much is ${bracket * c} ÷ (${a} + ${b}) × ${d}?`,
-        ],
+        q: [`${expression} का मान क्या है?`, `What is the value of ${expression}?`],
         answer: c * d,
         why: [
-          `कोष्ठक: ${a} + ${b} = ${bracket}। ${bracket * c} ÷ ${bracket} = ${c}। ${c} × ${d} = ${c * d}।`,
-          `The bracket is ${a} + ${b} = ${bracket}. Then ${bracket * c} ÷ ${bracket} = ${c}. The result is ${c} × ${d} = ${c * d}.`,
+          `कोष्ठक का मान ${a} + ${b} = ${bracket} है। अब बाएँ से दाएँ चलें: ${bracket * c} ÷ ${bracket} = ${c} और ${c} × ${d} = ${c * d}।`,
+          `The bracket is ${a} + ${b} = ${bracket}. Now work from left to right: ${bracket * c} ÷ ${bracket} = ${c} and ${c} × ${d} = ${c * d}.`,
         ],
       }
     }),
@@ -73,16 +74,17 @@ export const class7Extra: readonly Topic[] = [
     rule: ['k(a+b)=ka+kb और x−(a−b)=x−a+b।', 'k(a+b)=ka+kb and x−(a−b)=x−a+b.'],
     tip: [
       'कोष्ठक के बाहर ऋण चिह्न हो, तो अंदर के हर पद का चिह्न बदल जाता है।',
-      'A minus sign in front of a bracket turns the sign of every term inside.',
+      'A minus sign in front of a bracket changes the sign of every term inside.',
     ],
     make: fromFour(({ a, b, c }) => {
-      const result = 10 * a - b
+      const expression = `${10 * a} − (${b + c} − ${c})`
+      const opened = `${10 * a} − ${b + c} + ${c} = ${10 * a - b}`
       return {
-        q: [`${10 * a} − (${b + c} − ${c}) का मान कितना है?`, `How much is ${10 * a} − (${b + c} − ${c})?`],
-        answer: result,
+        q: [`${expression} का मान क्या है?`, `What is the value of ${expression}?`],
+        answer: 10 * a - b,
         why: [
-          `कोष्ठक खोलें: ${10 * a} − ${b + c} + ${c} = ${result}।`,
-          `Open the bracket: ${10 * a} − ${b + c} + ${c} = ${result}.`,
+          `कोष्ठक खोलें और अंदर के दोनों पदों के चिह्न बदलें: ${opened}।`,
+          `Open the bracket and change the signs of both terms inside: ${opened}.`,
         ],
       }
     }),
@@ -90,22 +92,23 @@ export const class7Extra: readonly Topic[] = [
   {
     id: 'n7-tenths',
     name: ['दशमलव का स्थानीय मान', 'decimal place value'],
-    rule: ['1 = 10 दसवें = 100 सौवें = 1000 हज़ारवें।', '1 = 10 tenths = 100 hundredths = 1,000 thousandths.'],
+    rule: ['1 = 10 दसवें भाग = 100 सौवें भाग = 1000 हज़ारवें भाग।', '1 = 10 tenths = 100 hundredths = 1,000 thousandths.'],
     tip: [
-      'दशमलव बिंदु के दाईं ओर हर स्थान 10 गुना छोटा होता है।',
-      'Each place to the right of the point is ten times smaller.',
+      'दशमलव बिंदु के दाईं ओर हर स्थान का मान पिछले स्थान का दसवाँ भाग होता है।',
+      'Each place to the right of the decimal point is worth a tenth of the place before it.',
     ],
     make: fromFour(({ a, b, c }) => {
-      const all = 100 * a + 10 * b + c
+      const length = `${a}.${b}${c}`
+      const sum = `${100 * a} + ${10 * b} + ${c} = ${100 * a + 10 * b + c}`
       return {
         q: [
-          `${a}.${b}${c} सेमी में सेमी के कितने सौवें भाग हैं?`,
-          `How many hundredths of a centimetre are there in ${a}.${b}${c} cm?`,
+          `${length} सेमी में एक सेमी के कितने सौवें भाग हैं?`,
+          `How many hundredths of a centimetre are there in ${length} cm?`,
         ],
-        answer: all,
+        answer: 100 * a + 10 * b + c,
         why: [
-          `${a} पूरे सेमी में ${100 * a} और ${b} दसवें भागों में ${10 * b} सौवें भाग हैं। ${100 * a} + ${10 * b} + ${c} = ${all}।`,
-          `The ${a} whole centimetres are ${100 * a} hundredths and the ${b} tenths are ${10 * b}. In all there are ${100 * a} + ${10 * b} + ${c} = ${all}.`,
+          `${a} पूरे सेमी में ${100 * a} और ${b} दसवें भागों में ${10 * b} सौवें भाग हैं। कुल ${sum} सौवें भाग हैं।`,
+          `The ${a} whole centimetres are ${100 * a} hundredths, and the ${b} tenths are ${10 * b} hundredths. In all there are ${sum} hundredths.`,
         ],
       }
     }),
@@ -117,16 +120,20 @@ export const class7Extra: readonly Topic[] = [
       'एक जैसे स्थानों के अंक जोड़ें या घटाएँ। दशमलव के बाद आखिर में लगे 0 से मान नहीं बदलता।',
       'Add or subtract matching place values. Trailing zeros after a decimal do not change its value.',
     ],
-    tip: ['पहले दोनों माप एक ही इकाई में लिखें।', 'First bring both measures to one unit.'],
+    tip: ['पहले दोनों माप एक ही इकाई में लिखें।', 'First write both measures in the same unit.'],
     make: fromFour(({ a, b, c }) => {
-      const left = exact(a + (b - c) / 10)
+      const tenths = 10 * a + b
+      const left = (tenths - c) / 10
       return {
         q: [
-          `${a}.${b} मीटर लंबी रस्सी से 0.${c} मीटर काट ली गई। कितने मीटर रस्सी बची?`,
-          `A rope is ${a}.${b} metres long. 0.${c} metres are cut off. How many metres are left?`,
+          `${a}.${b} मीटर लंबी रस्सी से 0.${c} मीटर का टुकड़ा काट लिया गया। कितने मीटर रस्सी बची?`,
+          `A piece 0.${c} metres long is cut from a rope ${a}.${b} metres long. How many metres of rope are left?`,
         ],
         answer: left,
-        why: [`${a}.${b} − 0.${c} = ${left} मीटर।`, `There are ${a}.${b} − 0.${c} = ${left} metres left.`],
+        why: [
+          `${a}.${b} में ${tenths} और 0.${c} में ${c} दसवें भाग हैं। ${tenths} − ${c} = ${tenths - c} दसवें भाग, यानी ${left} मीटर रस्सी बची।`,
+          `There are ${tenths} tenths in ${a}.${b} and ${c} tenths in 0.${c}. So ${tenths} − ${c} = ${tenths - c} tenths are left, which is ${left} metres.`,
+        ],
       }
     }),
   },
@@ -138,32 +145,35 @@ export const class7Extra: readonly Topic[] = [
       'अक्षर और उसकी घात एक जैसे हों, तो गुणांक जोड़ें।',
       'Add the coefficients when the letter and its power are the same.',
     ],
-    make: fromFour(({ a, b }) => ({
-      q: [`${a}x + ${b}x − x = kx हो, तो k का मान क्या है?`, `If ${a}x + ${b}x − x = kx, what is k?`],
-      answer: a + b - 1,
-      why: [
-        `x का गुणांक 1 है। गुणांक जोड़ें और घटाएँ: ${a} + ${b} − 1 = ${a + b - 1}।`,
-        `The coefficient of x is 1. Add and subtract the coefficients: ${a} + ${b} − 1 = ${a + b - 1}.`,
-      ],
-    })),
+    make: fromFour(({ a, b }) => {
+      const sum = `k = ${a} + ${b} − 1 = ${a + b - 1}`
+      return {
+        q: [`${a}x + ${b}x − x = kx हो, तो k का मान क्या है?`, `If ${a}x + ${b}x − x = kx, what is k?`],
+        answer: a + b - 1,
+        why: [`अकेले x का गुणांक 1 है। इसलिए ${sum}।`, `The coefficient of x alone is 1. So ${sum}.`],
+      }
+    }),
   },
   {
     id: 'n7-pattern',
     name: ['अक्षर से पैटर्न', 'Writing a pattern using letters'],
     rule: [
-      'n बराबर समूहों में से हर एक में k चीज़ें हों और c चीज़ें अलग से, तो कुल kn+c।',
+      'n बराबर समूहों में से हर एक में k चीज़ें हों और c चीज़ें अलग से हों, तो कुल kn+c चीज़ें होती हैं।',
       'With k objects in each of n equal groups and c extra objects, the total is kn+c.',
     ],
     tip: ['जो हिस्सा दोहराया जाता है, उसे n से गुणा करें।', 'Multiply the part that repeats by n.'],
     make: fromFour(({ a }) => {
-      const sticks = 3 * a + 1
+      const rest = 3 * (a - 1)
       return {
         q: [
-          `तीलियों से एक कतार में वर्ग बनाए जाते हैं। पहले वर्ग में चार तीलियाँ लगती हैं और हर अगले वर्ग में तीन और। ${a} वर्गों में कितनी तीलियाँ लगेंगी?`,
-          `Squares are made in a row with sticks. The first square takes four sticks and each further square three more. How many sticks make ${a} squares?`,
+          `तीलियों से एक कतार में आपस में जुड़े वर्ग बनाए जाते हैं। पहले वर्ग में चार तीलियाँ लगती हैं और हर अगले वर्ग में केवल तीन। ${a} वर्गों में कुल कितनी तीलियाँ लगेंगी?`,
+          `A row of joined squares is made with sticks. The first square takes four sticks, and each next square takes only three. How many sticks do ${a} squares take?`,
         ],
-        answer: sticks,
-        why: [`4 + 3 × ${a - 1} = ${sticks} तीलियाँ।`, `They take 4 + 3 × ${a - 1} = ${sticks} sticks.`],
+        answer: 4 + rest,
+        why: [
+          `पहले वर्ग में 4 और बाकी में 3 × ${a - 1} = ${rest} तीलियाँ लगती हैं। कुल 4 + ${rest} = ${4 + rest} तीलियाँ लगेंगी।`,
+          `The first square takes 4 sticks, and the rest take 3 × ${a - 1} = ${rest}. In all that makes 4 + ${rest} = ${4 + rest} sticks.`,
+        ],
       }
     }),
   },
@@ -178,14 +188,20 @@ export const class7Extra: readonly Topic[] = [
       'पहले देखें कि कोण आमने-सामने हैं या एक रेखा पर अगल-बगल।',
       'First see whether the angles are opposite or side by side on one line.',
     ],
-    make: fromFour(({ a }) => ({
-      q: [
-        `दो रेखाएँ एक-दूसरे को काटती हैं। एक कोण ${10 * a}° का है। उसके साथ रैखिक युग्म बनाने वाला कोण कितने डिग्री का है?`,
-        `Two lines meet, and one angle is ${10 * a}°. How many degrees is the angle that forms a linear pair with it?`,
-      ],
-      answer: 180 - 10 * a,
-      why: [`180° − ${10 * a}° = ${180 - 10 * a}°।`, `The angle is 180° − ${10 * a}° = ${180 - 10 * a}°.`],
-    })),
+    make: fromFour(({ a }) => {
+      const [angle, other] = [10 * a, 180 - 10 * a]
+      return {
+        q: [
+          `दो रेखाएँ एक-दूसरे को काटती हैं। एक कोण ${angle}° का है। उसके साथ रैखिक युग्म बनाने वाला कोण कितने डिग्री का है?`,
+          `Two lines intersect, and one angle is ${angle}°. How many degrees is the angle that forms a linear pair with it?`,
+        ],
+        answer: other,
+        why: [
+          `रैखिक युग्म के कोणों का योग 180° होता है। इसलिए दूसरा कोण 180° − ${angle}° = ${other}° का है।`,
+          `The angles of a linear pair add up to 180°. So the other angle is 180° − ${angle}° = ${other}°.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-transversal',
@@ -195,20 +211,20 @@ export const class7Extra: readonly Topic[] = [
       'Corresponding and alternate angles on parallel lines are equal. The sum of interior angles on the same side is 180°.',
     ],
     tip: [
-      'देखें कि कोण रेखाओं के अंदर हैं या बाहर, और तिर्यक रेखा के किस ओर हैं।',
-      'Tell inside from outside, and note the side of the transversal.',
+      'देखें कि कोण समांतर रेखाओं के बीच हैं या बाहर, और तिर्यक रेखा के किस ओर हैं।',
+      'See whether the angles lie between the parallel lines or outside them, and on which side of the transversal.',
     ],
     make: fromFour(({ a }) => {
-      const first = 7 * a + 10
+      const [angle, other] = [7 * a + 10, 170 - 7 * a]
       return {
         q: [
-          `दो समांतर रेखाओं को एक तिर्यक रेखा काटती है। एक अंतःकोण ${first}° का है। उसी ओर का दूसरा अंतःकोण कितने डिग्री का है?`,
-          `A transversal cuts two parallel lines. One interior angle is ${first}°. How many degrees is the other interior angle on the same side?`,
+          `दो समांतर रेखाओं को एक तिर्यक रेखा काटती है। एक अंतःकोण ${angle}° का है। तिर्यक रेखा के उसी ओर का दूसरा अंतःकोण कितने डिग्री का है?`,
+          `A transversal cuts two parallel lines. One interior angle is ${angle}°. How many degrees is the other interior angle on the same side of the transversal?`,
         ],
-        answer: 180 - first,
+        answer: other,
         why: [
-          `दोनों का योग 180° है। 180° − ${first}° = ${180 - first}°।`,
-          `The two add up to 180°. So the other is 180° − ${first}° = ${180 - first}°.`,
+          `इन दोनों कोणों का योग 180° होता है। इसलिए दूसरा कोण 180° − ${angle}° = ${other}° का है।`,
+          `These two angles add up to 180°. So the other angle is 180° − ${angle}° = ${other}°.`,
         ],
       }
     }),
@@ -220,10 +236,10 @@ export const class7Extra: readonly Topic[] = [
       'सम = 2k और विषम = 2k+1। दो विषम संख्याओं का योग सम और गुणनफल विषम होता है।',
       'Even = 2k and odd = 2k+1. The sum of two odd numbers is even and the product is odd.',
     ],
-    tip: ['जोड़े बनाने के बाद 1 बचे, तो संख्या विषम है।', 'The unit that is left after pairing shows an odd number.'],
+    tip: ['जोड़े बनाने के बाद 1 बचे, तो संख्या विषम है।', 'If 1 is left over after making pairs, the number is odd.'],
     make: fromFour(({ a, b }) => {
       const [first, second] = [2 * a + 1, 2 * b + 1]
-      const k = a + b + 1
+      const [sum, k] = [first + second, a + b + 1]
       return {
         q: [
           `दो विषम संख्याओं ${first} और ${second} का योग 2k है। k का मान क्या है?`,
@@ -231,8 +247,8 @@ export const class7Extra: readonly Topic[] = [
         ],
         answer: k,
         why: [
-          `${first} + ${second} = ${2 * k}। k = ${2 * k} ÷ 2 = ${k}।`,
-          `${first} + ${second} = ${2 * k}. So k = ${2 * k} ÷ 2 = ${k}.`,
+          `योग ${first} + ${second} = ${sum} है। इसलिए k = ${sum} ÷ 2 = ${k}।`,
+          `The sum is ${first} + ${second} = ${sum}. So k = ${sum} ÷ 2 = ${k}.`,
         ],
       }
     }),
@@ -241,18 +257,18 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-virahanka',
     name: ['विरहांक क्रम', "Virahanka's sequence"],
     rule: ['हर अगला पद पिछले दो पदों का योग होता है।', 'Each next term is the sum of the previous two terms.'],
-    tip: ['अगला पद लिखने के लिए आखिरी दो पद याद रखें।', 'Keep the last two terms at hand to write the next one.'],
+    tip: ['अगला पद लिखने के लिए आखिरी दो पद याद रखें।', 'Remember the last two terms to write the next one.'],
     make: fromFour(({ a, b }) => {
       const next = a + b
       return {
         q: [
-          `एक क्रम में हर पद अपने से पहले के दो पदों का योग है। दो लगातार पद ${a} और ${b} हैं। उनके बाद का दूसरा पद क्या है?`,
-          `In a sequence each term is the sum of the two before it. Two terms in a row are ${a} and ${b}. What is the second term after them?`,
+          `एक क्रम में हर पद अपने से पहले के दो पदों का योग है। एक पद ${a} है और अगला पद ${b} है। इनके बाद का दूसरा पद क्या है?`,
+          `In a sequence each term is the sum of the two terms before it. One term is ${a} and the next is ${b}. What is the second term after these?`,
         ],
         answer: b + next,
         why: [
-          `पहला नया पद: ${a} + ${b} = ${next}। दूसरा नया पद: ${b} + ${next} = ${b + next}।`,
-          `The first new term is ${a} + ${b} = ${next}. The second is ${b} + ${next} = ${b + next}.`,
+          `इनके बाद का पहला पद ${a} + ${b} = ${next} है। दूसरा पद ${b} + ${next} = ${b + next} है।`,
+          `The first term after them is ${a} + ${b} = ${next}. The second is ${b} + ${next} = ${b + next}.`,
         ],
       }
     }),
@@ -261,18 +277,19 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-place-puzzle',
     name: ['अंक पहेली', 'number puzzle'],
     rule: ['दो अंकों की संख्या 10a+b होती है।', 'The two digit number is 10a+b.'],
-    tip: ['दहाई और इकाई को अलग करने से छिपा अंक मिल जाता है।', 'Separating tens and ones can reveal the hidden digit.'],
+    tip: ['दहाई और इकाई को अलग करने से छिपा अंक मिल जाता है।', 'Separate the tens and the ones to find the hidden digit.'],
     make: fromFour(({ a, b, c }) => {
       const number = 10 * a + b
+      const sum = number + c
       return {
         q: [
-          `□${b} + ${c} = ${number + c} है। दहाई की खाली जगह में कौन-सा अंक है?`,
-          `Look at □ ${b} + ${c} = ${number + c}. What is the empty tens digit?`,
+          `□${b} दो अंकों की संख्या है और □${b} + ${c} = ${sum} है। दहाई की खाली जगह में कौन-सा अंक है?`,
+          `□ ${b} is a two-digit number, and □ ${b} + ${c} = ${sum}. What is the empty tens digit?`,
         ],
         answer: a,
         why: [
-          `${number + c} − ${c} = ${number}। इसमें दहाई का अंक ${a} है।`,
-          `${number + c} − ${c} = ${number}. Its tens digit is ${a}.`,
+          `दो अंकों की संख्या ${sum} − ${c} = ${number} है। इसमें दहाई का अंक ${a} है।`,
+          `The two-digit number is ${sum} − ${c} = ${number}. Its tens digit is ${a}.`,
         ],
       }
     }),
@@ -284,18 +301,21 @@ export const class7Extra: readonly Topic[] = [
       'दो भुजाएँ a और b हों, तो तीसरी भुजा c के लिए ∣a−b∣ < c < a+b होना चाहिए।',
       'For sides a and b, the third side c must satisfy ∣a−b∣ < c < a+b.',
     ],
-    tip: ['बराबरी होने पर त्रिभुज नहीं, एक सीधी रेखा बनती है।', 'Equality would give a straight line instead of a triangle.'],
+    tip: [
+      'तीसरी भुजा बाकी दोनों के योग के बराबर हो, तो त्रिभुज नहीं, एक सीधी रेखा बनती है।',
+      'If the third side equals the sum of the other two, the sides form a straight line, not a triangle.',
+    ],
     make: fromFour(({ a, b }) => {
       const limit = a + 2 * b
       return {
         q: [
-          `एक त्रिभुज की दो भुजाएँ ${a + b} सेमी और ${b} सेमी हैं। तीसरी भुजा पूरे सेमी में ज़्यादा से ज़्यादा कितनी लंबी हो सकती है?`,
-          `Two sides of a triangle are ${a + b} cm and ${b} cm. What is the greatest length that the third side can have in whole centimetres?`,
+          `एक त्रिभुज की दो भुजाएँ ${a + b} सेमी और ${b} सेमी की हैं। तीसरी भुजा की लंबाई सेमी में एक पूर्ण संख्या है। वह ज़्यादा से ज़्यादा कितने सेमी हो सकती है?`,
+          `Two sides of a triangle are ${a + b} cm and ${b} cm. The third side is a whole number of centimetres long. How many centimetres long can it be at most?`,
         ],
         answer: limit - 1,
         why: [
-          `तीसरी भुजा ${a + b} + ${b} = ${limit} सेमी से छोटी होनी चाहिए। पूरे सेमी में वह ज़्यादा से ज़्यादा ${limit - 1} सेमी है।`,
-          `The third side must be shorter than ${a + b} + ${b} = ${limit} cm. In whole centimetres that is at most ${limit - 1}.`,
+          `तीसरी भुजा ${a + b} + ${b} = ${limit} सेमी से छोटी होनी चाहिए। ${limit} से छोटी सबसे बड़ी पूर्ण संख्या ${limit - 1} है।`,
+          `The third side must be shorter than ${a + b} + ${b} = ${limit} cm. The greatest whole number below ${limit} is ${limit - 1}.`,
         ],
       }
     }),
@@ -311,17 +331,20 @@ export const class7Extra: readonly Topic[] = [
       'लंब त्रिभुज के बाहर गिरे, तो सामने की भुजा को आगे बढ़ाएँ।',
       'Extend the opposite side when the foot of the altitude falls outside the triangle.',
     ],
-    make: fromFour(({ a }) => ({
-      q: [
-        `एक रेखा भुजा AB के साथ ${5 * a}° का कोण बनाती है। उसे AB पर लंब करने के लिए कोण कितने डिग्री और बढ़ाना होगा?`,
-        `A line makes an angle of ${5 * a}° with side AB. By how many more degrees must it turn to be perpendicular to AB?`,
-      ],
-      answer: 90 - 5 * a,
-      why: [
-        `लंब 90° का कोण बनाता है। 90° − ${5 * a}° = ${90 - 5 * a}°।`,
-        `A perpendicular stands at 90°. So it must turn by 90° − ${5 * a}° = ${90 - 5 * a}°.`,
-      ],
-    })),
+    make: fromFour(({ a }) => {
+      const [angle, more] = [5 * a, 90 - 5 * a]
+      return {
+        q: [
+          `एक रेखा भुजा AB के साथ ${angle}° का कोण बनाती है। रेखा को AB पर लंब करने के लिए यह कोण कितने डिग्री बढ़ाना होगा?`,
+          `A line makes an angle of ${angle}° with side AB. By how many degrees must this angle be increased to make the line perpendicular to AB?`,
+        ],
+        answer: more,
+        why: [
+          `लंब रेखा AB के साथ 90° का कोण बनाती है। इसलिए कोण 90° − ${angle}° = ${more}° बढ़ाना होगा।`,
+          `A perpendicular line makes an angle of 90° with AB. So the angle must be increased by 90° − ${angle}° = ${more}°.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-multiply-fr',
@@ -333,13 +356,13 @@ export const class7Extra: readonly Topic[] = [
       const product = `${a}/${a + 1} × 1/${b} = ${simplified(a, under)}`
       return {
         q: [
-          `कपड़े का एक टुकड़ा ${a}/${a + 1} मीटर लंबा है। उसका 1/${b} भाग कितने मीटर है?`,
-          `A piece of cloth is ${a}/${a + 1} metre long. How many metres is 1/${b} of it?`,
+          `कपड़े का एक टुकड़ा ${a}/${a + 1} मीटर लंबा है। उसका 1/${b} भाग कितने मीटर लंबा है?`,
+          `A piece of cloth is ${a}/${a + 1} metre long. How many metres long is 1/${b} of the piece?`,
         ],
         answer: fraction(a, under),
         why: [
           `अंश से अंश और हर से हर का गुणा करें: ${product} मीटर।`,
-          `Multiply the numerators and the denominators: ${product} metre.`,
+          `Multiply numerator by numerator and denominator by denominator: ${product} metre.`,
         ],
       }
     }),
@@ -357,13 +380,13 @@ export const class7Extra: readonly Topic[] = [
     ],
     make: fromFour(({ a, b }) => ({
       q: [
-        `△ABC ≅ △PQR और BC = ${a + b} सेमी है। QR कितने सेमी है?`,
-        `Triangle ABC is congruent to triangle PQR, and BC is ${a + b} cm. How many cm is QR?`,
+        `△ABC ≅ △PQR और BC = ${a + b} सेमी है। QR कितने सेमी लंबी है?`,
+        `Triangle ABC is congruent to triangle PQR, and BC = ${a + b} cm. How many centimetres long is QR?`,
       ],
       answer: a + b,
       why: [
         `B का संगत शीर्ष Q और C का R है। इसलिए QR = BC = ${a + b} सेमी।`,
-        `B matches Q and C matches R. So QR = BC = ${a + b} cm.`,
+        `Vertex B corresponds to Q, and C corresponds to R. So QR = BC = ${a + b} cm.`,
       ],
     })),
   },
@@ -379,16 +402,17 @@ export const class7Extra: readonly Topic[] = [
       'Share what is left after the apex angle equally between the two base angles.',
     ],
     make: fromFour(({ a }) => {
-      const rest = 180 - 10 * a
+      const apex = 10 * a
+      const rest = 180 - apex
       return {
         q: [
-          `एक समद्विबाहु त्रिभुज का शीर्ष कोण ${10 * a}° का है। उसका एक आधार कोण कितने डिग्री का है?`,
-          `The apex angle of an isosceles triangle is ${10 * a}°. How many degrees is a base angle?`,
+          `एक समद्विबाहु त्रिभुज का शीर्ष कोण ${apex}° का है। हर आधार कोण कितने डिग्री का है?`,
+          `The apex angle of an isosceles triangle is ${apex}°. How many degrees is each base angle?`,
         ],
         answer: rest / 2,
         why: [
-          `180° − ${10 * a}° = ${rest}°। दोनों आधार कोण बराबर हैं: ${rest}° ÷ 2 = ${rest / 2}°।`,
-          `180° − ${10 * a}° = ${rest}°. The two base angles are equal: ${rest}° ÷ 2 = ${rest / 2}°.`,
+          `दोनों आधार कोणों का योग 180° − ${apex}° = ${rest}° है। वे बराबर हैं, इसलिए हर आधार कोण ${rest}° ÷ 2 = ${rest / 2}° का है।`,
+          `The two base angles add up to 180° − ${apex}° = ${rest}°. They are equal, so each is ${rest}° ÷ 2 = ${rest / 2}°.`,
         ],
       }
     }),
@@ -397,16 +421,19 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-div-signs',
     name: ['पूर्णांकों का भाग', 'division of integers'],
     rule: [
-      'एक जैसे चिह्न हों, तो भागफल धनात्मक और अलग हों, तो ऋणात्मक होता है। शून्य से भाग परिभाषित नहीं है।',
+      'चिह्न एक जैसे हों, तो भागफल धनात्मक होता है। चिह्न अलग-अलग हों, तो भागफल ऋणात्मक होता है। शून्य से भाग परिभाषित नहीं है।',
       'A quotient is positive if the two signs are alike and negative if they differ. Division by zero is undefined.',
     ],
-    tip: ['पहले चिह्नों के बिना भाग दें।', 'Divide without the signs first.'],
+    tip: [
+      'पहले चिह्नों के बिना भाग दें, फिर उत्तर का चिह्न तय करें।',
+      'Divide without the signs first, then decide the sign of the answer.',
+    ],
     make: fromFour(({ a, b }) => ({
-      q: [`−${a * b} को ${b} से भाग देने पर क्या मिलेगा?`, `What is the value of −${a * b} divided by ${b}?`],
+      q: [`−${a * b} को ${b} से भाग देने पर क्या मिलेगा?`, `What is −${a * b} divided by ${b}?`],
       answer: -a,
       why: [
-        `${a * b} ÷ ${b} = ${a}। चिह्न अलग-अलग हैं, इसलिए उत्तर -${a} है।`,
-        `${a * b} ÷ ${b} = ${a}. The signs differ, so the answer is -${a}.`,
+        `चिह्नों के बिना ${a * b} ÷ ${b} = ${a} है। चिह्न अलग-अलग हैं, इसलिए उत्तर -${a} है।`,
+        `Without the signs, ${a * b} ÷ ${b} = ${a}. The signs differ, so the answer is -${a}.`,
       ],
     })),
   },
@@ -414,55 +441,66 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-distribution',
     name: ['ऋणात्मक गुणक का वितरण', 'distribution of negative multiplier'],
     rule: ['a(b+c)=ab+ac पूर्णांकों के लिए भी सही है।', 'a(b+c)=ab+ac is also true for integers.'],
-    tip: ['ऋणात्मक गुणक से दोनों पदों का गुणा करें।', 'Multiply the negative factor into both terms.'],
-    make: fromFour(({ a, b, c }) => ({
-      q: [`−${a} × (${b} − ${b + c}) का मान कितना है?`, `How much is −${a} × (${b} − ${b + c})?`],
-      answer: a * c,
-      why: [
-        `कोष्ठक: ${b} − ${b + c} = −${c}। दो ऋणात्मक संख्याओं का गुणनफल धनात्मक है: ${a} × ${c} = ${a * c}।`,
-        `The bracket is ${b} − ${b + c} = −${c}. The product of two negative numbers is positive: ${a} × ${c} = ${a * c}.`,
-      ],
-    })),
+    tip: ['कोष्ठक के दोनों पदों को ऋणात्मक गुणक से गुणा करें।', 'Multiply both terms of the bracket by the negative factor.'],
+    make: fromFour(({ a, b, c }) => {
+      const expression = `−${a} × (${b} − ${b + c})`
+      const product = `(−${a}) × (−${c}) = ${a * c}`
+      return {
+        q: [`${expression} का मान क्या है?`, `What is the value of ${expression}?`],
+        answer: a * c,
+        why: [
+          `कोष्ठक का मान ${b} − ${b + c} = −${c} है। दो ऋणात्मक संख्याओं का गुणनफल धनात्मक होता है: ${product}।`,
+          `The bracket is ${b} − ${b + c} = −${c}. The product of two negative numbers is positive: ${product}.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-product-hcf',
     name: ['म.स.प. और ल.स.प.', 'HCF and LCM'],
-    rule: ['दो धनात्मक पूर्णांकों का गुणनफल = म.स. × ल.स.', 'Product of two positive integers = HCF × LCM.'],
+    rule: ['दो धनात्मक पूर्णांकों का गुणनफल = म.स.प. × ल.स.प.', 'Product of two positive integers = HCF × LCM.'],
     tip: [
-      'अभाज्य गुणनखंडों की छोटी घातों से म.स. और बड़ी घातों से ल.स. मिलता है।',
+      'अभाज्य गुणनखंडों की छोटी घातों से म.स.प. और बड़ी घातों से ल.स.प. मिलता है।',
       'In prime factorisations the smaller powers give the HCF and the larger ones the LCM.',
     ],
-    make: fromFour(({ a }) => ({
-      q: [
-        `दो संख्याएँ ${2 * a} और ${3 * a} हैं। उनका म.स. ${a} है। उनका ल.स. क्या है?`,
-        `Two numbers are ${2 * a} and ${3 * a}, and their HCF is ${a}. What is their LCM?`,
-      ],
-      answer: 6 * a,
-      why: [
-        `गुणनफल को म.स. से भाग दें: ${2 * a} × ${3 * a} ÷ ${a} = ${6 * a}।`,
-        `Divide the product by the HCF: ${2 * a} × ${3 * a} ÷ ${a} = ${6 * a}.`,
-      ],
-    })),
+    make: fromFour(({ a }) => {
+      const [first, second] = [2 * a, 3 * a]
+      const quotient = `${first} × ${second} ÷ ${a} = ${6 * a}`
+      return {
+        q: [
+          `${first} और ${second} का म.स.प. ${a} है। उनका ल.स.प. क्या है?`,
+          `The HCF of ${first} and ${second} is ${a}. What is their LCM?`,
+        ],
+        answer: 6 * a,
+        why: [
+          `दोनों संख्याओं के गुणनफल को म.स.प. से भाग दें: ${quotient}।`,
+          `Divide the product of the two numbers by their HCF: ${quotient}.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-euclid',
     name: ['बार-बार शेष लेना', 'Euclid’s remainder method'],
     rule: [
-      'म.स.(a, b) = म.स.(b, a को b से भाग देने पर बचा शेष)।',
+      'म.स.प.(a, b) = म.स.प.(b, a को b से भाग देने पर बचा शेष)।',
       'HCF(a,b) = HCF(b, the remainder when a is divided by b).',
     ],
-    tip: ['शेष 0 आ जाए, तो आखिरी भाजक उत्तर है।', 'When the remainder is zero, the last non-zero divisor is the answer.'],
-    make: fromFour(({ a }) => ({
-      q: [
-        `बार-बार शेष लेकर ${5 * a} और ${3 * a} का म.स. निकालें। वह क्या है?`,
-        `Use the remainder method to find the HCF of ${5 * a} and ${3 * a}. What is it?`,
-      ],
-      answer: a,
-      why: [
-        `एक के बाद एक शेष ${2 * a}, ${a} और 0 आते हैं। 0 से पहले का आखिरी शेष ${a} है।`,
-        `The remainders are ${2 * a}, ${a} and 0 in turn. The last one before 0 is ${a}.`,
-      ],
-    })),
+    tip: ['शेष 0 आ जाए, तो आखिरी भाजक उत्तर है।', 'When the remainder is 0, the last divisor is the answer.'],
+    make: fromFour(({ a }) => {
+      const [first, second, rest] = [5 * a, 3 * a, 2 * a]
+      return {
+        q: [
+          `बार-बार शेष लेकर ${first} और ${second} का म.स.प. निकालें।`,
+          `Find the HCF of ${first} and ${second} by the remainder method.`,
+        ],
+        answer: a,
+        why: [
+          `${first} ÷ ${second} का शेष ${rest} है। ${second} ÷ ${rest} का शेष ${a} है। ${rest} ÷ ${a} का शेष 0 है, इसलिए आखिरी भाजक ${a} म.स.प. है।`,
+          `${first} ÷ ${second} leaves a remainder of ${rest}. Then ${second} ÷ ${rest} leaves ${a}. Then ${rest} ÷ ${a} leaves 0, so the last divisor ${a} is the HCF.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n7-decimal-mul',
@@ -471,15 +509,20 @@ export const class7Extra: readonly Topic[] = [
       'गुणनफल में उतने दशमलव स्थान होते हैं, जितने दोनों संख्याओं में मिलाकर हैं। आखिर के 0 उसके बाद हटाएँ।',
       'Before removing trailing zeros, the number of decimal places in a product is the sum of the decimal places in its factors.',
     ],
-    tip: ['पहले दशमलव बिंदु के बिना गुणा करें, फिर बिंदु लगाएँ।', 'Multiply without the points, then place the point.'],
+    tip: [
+      'पहले दशमलव बिंदु के बिना गुणा करें, फिर बिंदु लगाएँ।',
+      'First multiply without the decimal points, then place the point.',
+    ],
     make: fromFour(({ a, b }) => {
-      const product = exact((a * b) / 100)
+      const product = (a * b) / 100
+      const placed = product.toFixed(2)
+      const result = placed === `${product}` ? placed : `${placed} = ${product}`
       return {
-        q: [`0.${a} और 0.${b} का गुणनफल कितना है?`, `How much is 0.${a} multiplied by 0.${b}?`],
+        q: [`0.${a} और 0.${b} का गुणनफल क्या है?`, `What is the product of 0.${a} and 0.${b}?`],
         answer: product,
         why: [
-          `${a} × ${b} = ${a * b}। दो दशमलव स्थान लगाने पर ${product} मिलता है।`,
-          `${a} × ${b} = ${a * b}. With two decimal places this is ${product}.`,
+          `बिंदु के बिना ${a} × ${b} = ${a * b} है। दोनों संख्याओं में मिलाकर 2 दशमलव स्थान हैं, इसलिए उत्तर ${result} है।`,
+          `Without the points, ${a} × ${b} = ${a * b}. The two numbers have 2 decimal places in all, so the answer is ${result}.`,
         ],
       }
     }),
@@ -488,19 +531,22 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-decimal-div',
     name: ['दशमलव भाग', 'Dividing decimals'],
     rule: [
-      'भाज्य और भाजक को एक ही संख्या (0 नहीं) से गुणा करने पर भागफल नहीं बदलता।',
+      'भाज्य और भाजक को 0 के अलावा एक ही संख्या से गुणा करने पर भागफल नहीं बदलता।',
       'When the dividend and divisor are multiplied by the same non-zero number, the quotient remains the same.',
     ],
     tip: [
       'भाजक को पूर्ण संख्या बनाने के लिए दोनों को 10, 100 या 1000 से गुणा करें।',
-      'Make the divisor whole with a power of ten.',
+      'Multiply both by 10, 100 or 1000 to make the divisor a whole number.',
     ],
     make: fromFour(({ a, b }) => {
-      const dividend = exact((a * b) / 10)
+      const dividend = (a * b) / 10
       return {
-        q: [`${dividend} को 0.${b} से भाग देने पर क्या मिलेगा?`, `How much is ${dividend} divided by 0.${b}?`],
+        q: [`${dividend} को 0.${b} से भाग देने पर क्या मिलेगा?`, `What is ${dividend} divided by 0.${b}?`],
         answer: a,
-        why: [`दोनों को 10 से गुणा करें: ${a * b} ÷ ${b} = ${a}।`, `Multiply both by 10: ${a * b} ÷ ${b} = ${a}.`],
+        why: [
+          `दोनों संख्याओं को 10 से गुणा करें। अब ${a * b} ÷ ${b} = ${a} है।`,
+          `Multiply both numbers by 10. Now ${a * b} ÷ ${b} = ${a}.`,
+        ],
       }
     }),
   },
@@ -514,16 +560,14 @@ export const class7Extra: readonly Topic[] = [
     tip: ['पहले मानों को छोटे से बड़े क्रम में लगाएँ।', 'First put the values in order from smallest to largest.'],
     make: fromFour(({ a, b, c, d }) => {
       const [low, high] = [a + b, a + b + 2 * c]
-      const median = a + b + c
+      const values = `${a}, ${low}, ${high}, ${high + d}`
+      const average = `(${low} + ${high}) ÷ 2 = ${a + b + c}`
       return {
-        q: [
-          `इन आँकड़ों की माध्यिका क्या है: ${a}, ${low}, ${high}, ${high + d}?`,
-          `What is the median of these values: ${a}, ${low}, ${high}, ${high + d}?`,
-        ],
-        answer: median,
+        q: [`आँकड़ों ${values} की माध्यिका क्या है?`, `What is the median of the values ${values}?`],
+        answer: a + b + c,
         why: [
-          `बीच के दो मान ${low} और ${high} हैं। उनका औसत: (${low} + ${high}) ÷ 2 = ${median}।`,
-          `The two middle values are ${low} and ${high}. Their average is (${low} + ${high}) ÷ 2 = ${median}.`,
+          `बीच के दो मान ${low} और ${high} हैं। उनका औसत ${average} है।`,
+          `The two middle values are ${low} and ${high}. Their average is ${average}.`,
         ],
       }
     }),
@@ -541,15 +585,16 @@ export const class7Extra: readonly Topic[] = [
     ],
     make: fromFour(({ a, b, c }) => {
       const often = a + b
+      const scores = `${a}, ${often}, ${often}, ${often}, ${often + c}`
       return {
         q: [
-          `पाँच बार के अंक हैं: ${a}, ${often}, ${often}, ${often}, ${often + c}। इनका बहुलक क्या है?`,
-          `The scores are ${a}, ${often}, ${often}, ${often} and ${often + c}. What is the mode?`,
+          `एक टीम को पाँच खेलों में ये अंक मिले: ${scores}। इन अंकों का बहुलक क्या है?`,
+          `The scores of a team in five games are ${scores}. What is the mode of the scores?`,
         ],
         answer: often,
         why: [
-          `${often} तीन बार आया है, बाकी मान एक-एक बार। इसलिए बहुलक ${often} है।`,
-          `The score ${often} occurs three times, more than the others. So the mode is ${often}.`,
+          `${often} अंक तीन बार मिले हैं, बाकी केवल एक-एक बार। इसलिए बहुलक ${often} है।`,
+          `The score ${often} occurs three times, the others only once. So the mode is ${often}.`,
         ],
       }
     }),
@@ -560,17 +605,17 @@ export const class7Extra: readonly Topic[] = [
     rule: ['परिसर = सबसे बड़ा मान − सबसे छोटा मान।', 'Range = Largest value − Smallest value.'],
     tip: [
       'सबसे बड़े और सबसे छोटे मान का अंतर बताता है कि आँकड़े कितने फैले हैं।',
-      'The difference of the extremes shows the spread of the data.',
+      'The difference between the largest and the smallest value shows how spread out the data are.',
     ],
     make: fromFour(({ a, b, c }) => {
       const highest = a + b + c
       return {
         q: [
-          `पाँच दिनों में सबसे कम तापमान ${a}° और सबसे ज़्यादा ${highest}° रहा। तापमान का परिसर कितने डिग्री है?`,
-          `Over five days the lowest temperature was ${a}° and the highest ${highest}°. How many degrees is the range?`,
+          `पाँच दिनों में सबसे कम तापमान ${a} °C और सबसे ज़्यादा ${highest} °C रहा। तापमान का परिसर कितने डिग्री है?`,
+          `Over five days the lowest temperature was ${a} °C and the highest was ${highest} °C. How many degrees is the range?`,
         ],
         answer: b + c,
-        why: [`${highest}° − ${a}° = ${b + c}°।`, `The range is ${highest}° − ${a}° = ${b + c}°.`],
+        why: [`परिसर ${highest} − ${a} = ${b + c} °C है।`, `The range is ${highest} − ${a} = ${b + c} °C.`],
       }
     }),
   },
@@ -578,21 +623,24 @@ export const class7Extra: readonly Topic[] = [
     id: 'n7-bisect',
     name: ['समद्विभाजक की रचना', 'construction of bisector'],
     rule: [
-      'कोण समद्विभाजक कोण को दो बराबर भागों में बाँटता है। लंब समद्विभाजक रेखाखंड के बीचोबीच 90° का कोण बनाता है।',
+      'कोण समद्विभाजक कोण को दो बराबर भागों में बाँटता है। लंब समद्विभाजक रेखाखंड के मध्य बिंदु पर 90° का कोण बनाता है।',
       'The angle bisector divides the angle into two equal parts. The perpendicular bisector forms 90° at the middle of the segment.',
     ],
-    tip: ['बराबर त्रिज्या के चापों से बराबर दूरी वाले बिंदु मिलते हैं।', 'Arcs of equal radius find points at equal distances.'],
+    tip: [
+      'दो बिंदुओं से बराबर त्रिज्या के चाप खींचें। उनका प्रतिच्छेद बिंदु दोनों से बराबर दूरी पर होता है।',
+      'Arcs of equal radius from two points cross at a point equally far from both.',
+    ],
     make: fromFour(({ a, b }) => {
-      const angle = 10 * a + 2 * b
+      const [angle, half] = [10 * a + 2 * b, 5 * a + b]
       return {
         q: [
-          `कागज़ पर बने ${angle}° के कोण को ऐसे मोड़ा गया कि उसकी दोनों भुजाएँ मिल गईं। मोड़ और एक भुजा के बीच कितने डिग्री का कोण है?`,
-          `A paper angle of ${angle}° is folded so that its arms meet. How many degrees is the angle between the fold and either arm?`,
+          `कागज़ पर बने ${angle}° के कोण को ऐसे मोड़ा गया कि उसकी दोनों भुजाएँ मिल गईं। मोड़ की रेखा और एक भुजा के बीच का कोण कितने डिग्री का है?`,
+          `An angle of ${angle}° on paper is folded so that its arms meet. How many degrees is the angle between the fold and either arm?`,
         ],
-        answer: angle / 2,
+        answer: half,
         why: [
-          `मोड़ से दो बराबर कोण बनते हैं। ${angle}° ÷ 2 = ${angle / 2}°।`,
-          `The fold makes two equal angles. Each is ${angle}° ÷ 2 = ${angle / 2}°.`,
+          `मोड़ने से दो बराबर कोण बनते हैं। हर कोण ${angle}° ÷ 2 = ${half}° का है।`,
+          `The fold makes two equal angles. Each is ${angle}° ÷ 2 = ${half}°.`,
         ],
       }
     }),
@@ -605,8 +653,8 @@ export const class7Extra: readonly Topic[] = [
       'The angles around a point add to 360° when the tiles meet without gaps or overlaps.',
     ],
     tip: [
-      'एक ही तरह की सम टाइलें हों, तो 360° को टाइल के कोण से भाग दें।',
-      'For one kind of regular tile divide 360° by its corner angle.',
+      'सभी टाइलें एक जैसी सम आकृति की हों, तो 360° को टाइल के कोने के कोण से भाग दें।',
+      'If all tiles are the same regular shape, divide 360° by the corner angle.',
     ],
     make: fromFour(({ a, b }) => {
       const tiles = [3, 4, 6][a % 3]
@@ -618,15 +666,21 @@ export const class7Extra: readonly Topic[] = [
             `At a point, ${tiles} equal tile angles fill one full turn. How many degrees is each angle?`,
           ],
           answer: angle,
-          why: [`360° ÷ ${tiles} = ${angle}°।`, `Each angle is 360° ÷ ${tiles} = ${angle}°.`],
+          why: [
+            `पूरा चक्कर 360° का होता है। इसलिए हर कोण 360° ÷ ${tiles} = ${angle}° का है।`,
+            `A full turn is 360°. So each angle is 360° ÷ ${tiles} = ${angle}°.`,
+          ],
         }
       return {
         q: [
-          `हर टाइल का कोना ${angle}° का है। एक बिंदु के चारों ओर ठीक-ठीक कितनी टाइलें आएँगी?`,
+          `हर टाइल के कोने का कोण ${angle}° है। एक बिंदु के चारों ओर बिना खाली जगह छोड़े कितनी टाइलें आएँगी?`,
           `Each tile has a corner angle of ${angle}°. How many tiles fit exactly around one point?`,
         ],
         answer: tiles,
-        why: [`360° ÷ ${angle}° = ${tiles} टाइलें।`, `So 360° ÷ ${angle}° = ${tiles} tiles fit.`],
+        why: [
+          `पूरा चक्कर 360° का होता है। इसलिए 360° ÷ ${angle}° = ${tiles} टाइलें आएँगी।`,
+          `A full turn is 360°. So 360° ÷ ${angle}° = ${tiles} tiles fit.`,
+        ],
       }
     }),
   },
@@ -637,15 +691,15 @@ export const class7Extra: readonly Topic[] = [
       'दोनों पक्षों में एक ही संख्या जोड़ने या घटाने से, या 0 के अलावा एक ही संख्या से गुणा या भाग करने से हल नहीं बदलता।',
       'Adding or subtracting the same number, or multiplying or dividing by the same nonzero number, on both sides preserves the solutions.',
     ],
-    tip: ['x के साथ जो क्रियाएँ हुईं, उन्हें उलटे क्रम में वापस करें।', 'Undo what was done to x, in reverse order.'],
+    tip: ['x पर जो क्रियाएँ हुई हैं, उनकी उलटी क्रियाएँ उलटे क्रम में करें।', 'Undo what was done to x, in reverse order.'],
     make: fromFour(({ a, b, c }) => {
-      const x = (a + c) * b
+      const sum = a + c
       return {
         q: [`x/${b} − ${c} = ${a} हो, तो x का मान क्या है?`, `If x/${b} − ${c} = ${a}, what is x?`],
-        answer: x,
+        answer: sum * b,
         why: [
-          `दोनों पक्षों में ${c} जोड़ें: ${a} + ${c} = ${a + c}। अब ${b} से गुणा करें: ${a + c} × ${b} = ${x}।`,
-          `Add ${c} to both sides: ${a} + ${c} = ${a + c}. Now multiply by ${b}: ${a + c} × ${b} = ${x}.`,
+          `दोनों पक्षों में ${c} जोड़ें: x/${b} = ${a} + ${c} = ${sum}। अब ${b} से गुणा करें: x = ${sum} × ${b} = ${sum * b}।`,
+          `Add ${c} to both sides: x/${b} = ${a} + ${c} = ${sum}. Now multiply by ${b}: x = ${sum} × ${b} = ${sum * b}.`,
         ],
       }
     }),
@@ -660,15 +714,19 @@ export const class7Late: readonly Topic[] = [
       '10ᵐ × 10ⁿ = 10ᵐ⁺ⁿ। संख्याओं को अलग समूहों में गुणा करने पर गुणनफल वही रहता है।',
       '10 ᵐ × 10ⁿ = 10 ᵐ ⁺ⁿ . When the factors are grouped again, the product remains the same.',
     ],
-    tip: ['पहले आसान जोड़े बनाएँ।', 'Form the easy pairs first.'],
-    make: fromFour(({ a, b }) => ({
-      q: [`${a} × 25 × 4 × ${b} का मान क्या है?`, `What is the value of ${a} × 25 × 4 × ${b}?`],
-      answer: 100 * a * b,
-      why: [
-        `25 × 4 = 100। ${a} × ${b} × 100 = ${100 * a * b}।`,
-        `25 × 4 = 100. The rest is ${a} × ${b} × 100 = ${100 * a * b}.`,
-      ],
-    })),
+    tip: [
+      'पहले उन दो संख्याओं का गुणा करें, जिनका गुणनफल 10, 100 या 1000 हो।',
+      'First multiply two numbers whose product is 10, 100 or 1000.',
+    ],
+    make: fromFour(({ a, b }) => {
+      const expression = `${a} × 25 × 4 × ${b}`
+      const product = `${a} × ${b} × 100 = ${100 * a * b}`
+      return {
+        q: [`${expression} का मान क्या है?`, `What is the value of ${expression}?`],
+        answer: 100 * a * b,
+        why: [`पहले 25 × 4 = 100 निकालें। फिर ${product}।`, `First work out 25 × 4 = 100. Then ${product}.`],
+      }
+    }),
   },
   {
     id: 'n7-measurement',
@@ -676,13 +734,14 @@ export const class7Late: readonly Topic[] = [
     rule: ['1 मीटर = 100 सेमी = 1000 मिमी। 1 किलोग्राम = 1000 ग्राम।', '1 m = 100 cm = 1,000 mm. 1 kg = 1,000 gram.'],
     tip: ['इकाई छोटी हो, तो संख्या बड़ी होती है।', 'A smaller unit gives a larger number.'],
     make: fromFour(({ a, b, c }) => {
+      const mass = `${a}.${b}${c}`
       const grams = 1000 * a + 100 * b + 10 * c
       return {
-        q: [`${a}.${b}${c} किलोग्राम में कितने ग्राम हैं?`, `How many grams are there in ${a}.${b}${c} kg?`],
+        q: [`${mass} किलोग्राम में कितने ग्राम हैं?`, `How many grams are there in ${mass} kg?`],
         answer: grams,
         why: [
-          `किलोग्राम को 1000 से गुणा करें: ${a}.${b}${c} × 1000 = ${grams} ग्राम।`,
-          `Multiply the kilograms by 1000: ${a}.${b}${c} × 1000 = ${grams} grams.`,
+          `1 किलोग्राम में 1000 ग्राम होते हैं। इसलिए ${mass} × 1000 = ${grams} ग्राम हैं।`,
+          `There are 1000 grams in 1 kg. So there are ${mass} × 1000 = ${grams} grams.`,
         ],
       }
     }),
@@ -699,8 +758,8 @@ export const class7Late: readonly Topic[] = [
       const angle = 10 * a + b
       return {
         q: [
-          `दो समांतर रेखाओं के एकांतर अंतःकोण ${angle}° और x° हैं। x का मान क्या है?`,
-          `Two parallel lines have the alternate interior angles ${angle}° and x°. What is x?`,
+          `दो समांतर रेखाओं को एक तिर्यक रेखा काटती है। दो एकांतर अंतःकोण ${angle}° और x° के हैं। x का मान क्या है?`,
+          `A transversal cuts two parallel lines. Two alternate interior angles are ${angle}° and x°. What is x?`,
         ],
         answer: angle,
         why: [
@@ -714,7 +773,7 @@ export const class7Late: readonly Topic[] = [
     id: 'n7-exterior',
     name: ['त्रिभुज का बाह्य कोण', 'exterior angle of triangle'],
     rule: [
-      'बाह्य कोण अपने दोनों दूर के अंतःकोणों के योग के बराबर होता है।',
+      'त्रिभुज का बाह्य कोण उससे दूर के दोनों अंतःकोणों के योग के बराबर होता है।',
       'An exterior angle is equal to the sum of two distant interior angles.',
     ],
     tip: [
@@ -723,15 +782,16 @@ export const class7Late: readonly Topic[] = [
     ],
     make: fromFour(({ a, b }) => {
       const [first, second] = [6 * a, 7 * b]
+      const sum = `${first}° + ${second}° = ${first + second}°`
       return {
         q: [
-          `एक त्रिभुज के दो अंतःकोण ${first}° और ${second}° के हैं। तीसरे कोण के पास का बाह्य कोण कितने डिग्री का है?`,
-          `Two interior angles of a triangle are ${first}° and ${second}°. How many degrees is the exterior angle at the third corner?`,
+          `एक त्रिभुज के दो अंतःकोण ${first}° और ${second}° के हैं। तीसरे शीर्ष पर बना बाह्य कोण कितने डिग्री का है?`,
+          `Two interior angles of a triangle are ${first}° and ${second}°. How many degrees is the exterior angle at the third vertex?`,
         ],
         answer: first + second,
         why: [
-          `बाह्य कोण: ${first}° + ${second}° = ${first + second}°।`,
-          `The exterior angle is ${first}° + ${second}° = ${first + second}°.`,
+          `यह बाह्य कोण बाकी दोनों शीर्षों के अंतःकोणों का योग है: ${sum}।`,
+          `This exterior angle is the sum of the interior angles at the other two vertices: ${sum}.`,
         ],
       }
     }),
@@ -740,22 +800,22 @@ export const class7Late: readonly Topic[] = [
     id: 'n7-double-bar',
     name: ['दोहरा स्तंभ आलेख', 'Double bar graph'],
     rule: [
-      'पैमाना एक ही हो, तो दो समूहों की तुलना के लिए दंडों के पाठ घटाएँ।',
+      'पैमाना एक ही हो, तो दो समूहों की तुलना के लिए उनके स्तंभों के मान घटाएँ।',
       'With a common scale, subtract the readings of two bars to compare the groups.',
     ],
     tip: [
-      'पहले हर समूह का रंग और अक्ष का पैमाना पहचानें।',
-      'First identify the colour of each group and the scale of the axis.',
+      'पहले देखें कि कौन-सा रंग किस समूह का है और अक्ष का पैमाना क्या है।',
+      'First see which colour stands for which group, and read the scale of the axis.',
     ],
     make: fromFour(({ a, b, c }) => ({
       q: [
-        `एक खेल के दो दंड ${a + b} और ${b} खाने ऊँचे हैं। 1 खाने का मतलब ${c} बच्चे है। ऊँचा दंड कितने ज़्यादा बच्चे दिखाता है?`,
-        `The two bars of one game are ${a + b} and ${b} squares high. 1 square stands for ${c} children. How many more children does the taller bar show?`,
+        `एक दोहरे स्तंभ आलेख में किसी खेल के दो स्तंभ ${a + b} और ${b} खाने ऊँचे हैं। हर खाना ${c} बच्चे दिखाता है। ऊँचा स्तंभ कितने ज़्यादा बच्चे दिखाता है?`,
+        `In a double bar graph, the two bars for one game are ${a + b} and ${b} squares high. Each square stands for ${c} children. How many more children does the taller bar show?`,
       ],
       answer: a * c,
       why: [
-        `ऊँचाई का अंतर: ${a + b} − ${b} = ${a} खाने। ${a} × ${c} = ${a * c} बच्चे।`,
-        `The heights differ by ${a + b} − ${b} = ${a} squares. So it shows ${a} × ${c} = ${a * c} more children.`,
+        `ऊँचाई का अंतर ${a + b} − ${b} = ${a} खाने है। इसलिए ऊँचा स्तंभ ${a} × ${c} = ${a * c} ज़्यादा बच्चे दिखाता है।`,
+        `The heights differ by ${a + b} − ${b} = ${a} squares. So the taller bar shows ${a} × ${c} = ${a * c} more children.`,
       ],
     })),
   },

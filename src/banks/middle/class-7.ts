@@ -11,7 +11,7 @@ export const class7: readonly Topic[] = [
     rule: ['दो ऋणात्मक संख्याओं का गुणनफल धनात्मक होता है।', 'The product of two negative numbers is positive.'],
     tip: [
       'पहले उत्तर का चिह्न तय करें, फिर बिना चिह्न की संख्याओं का गुणा करें।',
-      'Settle the sign first, then multiply the sizes of the numbers.',
+      'Decide the sign first, then multiply the numbers without their signs.',
     ],
     make(r) {
       const a = r(2, 12)
@@ -22,8 +22,8 @@ export const class7: readonly Topic[] = [
         product,
         [-product, a + b, -(a + b), product + 1],
         [
-          `दोनों संख्याएँ ऋणात्मक हैं, इसलिए उत्तर धनात्मक है। ${a} × ${b} = ${product}।`,
-          `Both numbers are negative, so the answer is positive. The product is ${a} × ${b} = ${product}.`,
+          `दोनों संख्याएँ ऋणात्मक हैं, इसलिए उत्तर धनात्मक है: (−${a}) × (−${b}) = ${a} × ${b} = ${product}।`,
+          `Both numbers are negative, so the answer is positive: (−${a}) × (−${b}) = ${a} × ${b} = ${product}.`,
         ],
       )
     },
@@ -36,8 +36,8 @@ export const class7: readonly Topic[] = [
       'a/b ÷ c/d = a/b × d/c, where b, c and d are different from zero.',
     ],
     tip: [
-      'दूसरे भिन्न को उलटें, फिर अंश से अंश और हर से हर का गुणा करें।',
-      'Turn the second fraction over, then multiply the numerators and the denominators.',
+      'दूसरी भिन्न को उलटें, फिर अंश से अंश और हर से हर का गुणा करें।',
+      'Invert the second fraction, then multiply numerator by numerator and denominator by denominator.',
     ],
     make(r) {
       const n = r(1, 5)
@@ -58,7 +58,7 @@ export const class7: readonly Topic[] = [
           [n + m, d + e],
           [over + 1, under],
         ],
-        [`दूसरे भिन्न को उलटकर गुणा करें: ${product}।`, `Turn the second fraction over and multiply: ${product}.`],
+        [`दूसरी भिन्न को उलटकर गुणा करें: ${product}।`, `Invert the second fraction and multiply: ${product}.`],
       )
     },
   },
@@ -74,7 +74,7 @@ export const class7: readonly Topic[] = [
       return numberQuestion(
         [
           `एक स्टेशन पर ${total} पार्सल हैं। उनमें से ${share}% छोटे हैं। छोटे पार्सल कितने हैं?`,
-          `There are ${total} parcels at a station. ${share}% of them are small. How many parcels are small?`,
+          `There are ${total} parcels at a station, and ${share}% of them are small. How many parcels are small?`,
         ],
         small,
         [total - small, share, small + 5, total],
@@ -107,8 +107,8 @@ export const class7: readonly Topic[] = [
         share,
         [profit, share + 5, 100 - share, 2 * share],
         [
-          `लाभ: ${sale} − ${cost} = ${profit} रुपये। लाभ प्रतिशत: ${profit} ÷ ${cost} × 100 = ${share}।`,
-          `The profit is ${sale} − ${cost} = ${profit} rupees. As a percentage it is ${profit} ÷ ${cost} × 100 = ${share}.`,
+          `लाभ ${sale} − ${cost} = ${profit} रुपये है। लाभ प्रतिशत ${profit} ÷ ${cost} × 100 = ${share} % है।`,
+          `The profit is ${sale} − ${cost} = ${profit} rupees. The profit percentage is ${profit} ÷ ${cost} × 100 = ${share} %.`,
         ],
         percent,
       )
@@ -128,12 +128,12 @@ export const class7: readonly Topic[] = [
       return numberQuestion(
         [
           `₹${principal} पर ${rate}% वार्षिक दर से ${years} साल का साधारण ब्याज कितना होगा?`,
-          `How much simple interest does ₹${principal} earn in ${years} years at ${rate}% a year?`,
+          `How much simple interest does ₹${principal} earn in ${years} years at ${rate}% per year?`,
         ],
         interest,
         [yearly, principal + interest, yearly * (years + 1)],
         [
-          `1 साल का ब्याज: ${principal} × ${rate} ÷ 100 = ${yearly} रुपये। ${years} साल का ब्याज: ${yearly} × ${years} = ${interest} रुपये।`,
+          `1 साल का ब्याज ${principal} × ${rate} ÷ 100 = ${yearly} रुपये है। इसलिए ${years} साल का ब्याज ${yearly} × ${years} = ${interest} रुपये होगा।`,
           `In 1 year it earns ${principal} × ${rate} ÷ 100 = ${yearly} rupees. So in ${years} years it earns ${yearly} × ${years} = ${interest} rupees.`,
         ],
         rupees,
@@ -184,8 +184,8 @@ export const class7: readonly Topic[] = [
         third,
         [a + b, 180 - a, 180 - b, third + 5],
         [
-          `${a}° + ${b}° = ${a + b}°। तीसरा कोण: 180° − ${a + b}° = ${third}°।`,
-          `The two angles make ${a}° + ${b}° = ${a + b}°. So the third angle is 180° − ${a + b}° = ${third}°.`,
+          `दोनों कोणों का योग ${a}° + ${b}° = ${a + b}° है। इसलिए तीसरा कोण 180° − ${a + b}° = ${third}° का है।`,
+          `The two angles add up to ${a}° + ${b}° = ${a + b}°. So the third angle is 180° − ${a + b}° = ${third}°.`,
         ],
         degrees,
       )
@@ -202,14 +202,14 @@ export const class7: readonly Topic[] = [
       const area = base * height
       return numberQuestion(
         [
-          `एक समांतर चतुर्भुज का आधार ${base} सेमी और उस पर लंबवत ऊँचाई ${height} सेमी है। उसका क्षेत्रफल कितना है?`,
+          `एक समांतर चतुर्भुज का आधार ${base} सेमी और लंबवत ऊँचाई ${height} सेमी है। उसका क्षेत्रफल कितना है?`,
           `A parallelogram has a base of ${base} cm and a perpendicular height of ${height} cm. What is its area?`,
         ],
         area,
         [2 * (base + height), base + height, area + height],
         [
-          `आधार × ऊँचाई = ${base} × ${height} = ${area} वर्ग सेमी।`,
-          `Base × height = ${base} × ${height} = ${area} square cm.`,
+          `क्षेत्रफल = आधार × ऊँचाई = ${base} × ${height} = ${area} वर्ग सेमी।`,
+          `Area = base × height = ${base} × ${height} = ${area} square cm.`,
         ],
         squareCm,
       )
@@ -220,7 +220,7 @@ export const class7: readonly Topic[] = [
     name: ['वृत्त की परिधि', 'circumference of circle'],
     rule: ['परिधि = 2πr = πd', 'circumference = 2πr = πd'],
     tip: [
-      'त्रिज्या r केंद्र से किनारे तक होती है। व्यास d उसका दुगुना होता है।',
+      'त्रिज्या r केंद्र से किनारे तक होती है। व्यास d उसका दोगुना होता है।',
       'The radius r runs from the centre to the edge. The diameter d is twice r.',
     ],
     make(r) {
@@ -229,12 +229,15 @@ export const class7: readonly Topic[] = [
       const around = 44 * k
       return numberQuestion(
         [
-          `एक पहिए की त्रिज्या ${radius} सेमी है। π = 22/7 लें। उसकी परिधि कितनी है?`,
-          `A wheel has a radius of ${radius} cm. Take π as 22/7. What is its circumference?`,
+          `एक पहिए की त्रिज्या ${radius} सेमी है। π = 22/7 लें। पहिए की परिधि कितनी है?`,
+          `A wheel has a radius of ${radius} cm. Take π as 22/7. What is the circumference of the wheel?`,
         ],
         around,
         [around / 2, 2 * around, 2 * radius],
-        [`2 × (22/7) × ${radius} = 44 × ${k} = ${around} सेमी।`, `2 × (22/7) × ${radius} = 44 × ${k} = ${around} cm.`],
+        [
+          `परिधि 2πr = 2 × (22/7) × ${radius} = 2 × 22 × ${k} = ${around} सेमी है।`,
+          `The circumference is 2πr = 2 × (22/7) × ${radius} = 2 × 22 × ${k} = ${around} cm.`,
+        ],
         centimetres,
       )
     },
@@ -243,7 +246,7 @@ export const class7: readonly Topic[] = [
     id: 'g7-mean',
     name: ['अंकगणितीय माध्य', 'arithmetic mean'],
     rule: ['माध्य = सभी मानों का योग ÷ मानों की संख्या', 'Mean = Sum of all values ÷ Number of values'],
-    tip: ['माध्य कुल मात्रा को बराबर-बराबर बाँटने पर मिलता है।', 'The mean shares the total out equally.'],
+    tip: ['माध्य कुल मात्रा को बराबर-बराबर बाँटने पर मिलता है।', 'Think of the mean as sharing the total equally.'],
     make(r) {
       const mean = r(8, 20)
       const far = r(2, 7)
@@ -252,13 +255,13 @@ export const class7: readonly Topic[] = [
       const total = 4 * mean
       return numberQuestion(
         [
-          `चार दिनों में ये पार्सल आए: ${days.join(', ')}। हर दिन के पार्सलों का माध्य कितना है?`,
-          `On four days these numbers of parcels arrived: ${days.join(', ')}. What is the mean number per day?`,
+          `चार दिनों में क्रमशः ${days.join(', ')} पार्सल आए। प्रतिदिन आए पार्सलों का माध्य कितना है?`,
+          `The numbers of parcels that arrived on four days were ${days.join(', ')}. What is the mean number of parcels per day?`,
         ],
         mean,
         [total, mean + far, mean - near],
         [
-          `योग: ${days.join(' + ')} = ${total} पार्सल। माध्य: ${total} ÷ 4 = ${mean} पार्सल।`,
+          `कुल ${days.join(' + ')} = ${total} पार्सल आए। इसलिए माध्य ${total} ÷ 4 = ${mean} पार्सल है।`,
           `The total is ${days.join(' + ')} = ${total} parcels. So the mean is ${total} ÷ 4 = ${mean} parcels.`,
         ],
         parcels,

@@ -1,10 +1,10 @@
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { fraction } from '../numbers'
+import { fraction, simplified } from '../numbers'
 import { fromFour } from './extra'
 
 const primes = [2, 3, 5, 7, 11, 13, 17, 19]
-const numerals = ['XIV', 'XIX', 'XXIV', 'XXIX', 'XXXIV', 'XXXIX', 'XLIV', 'XLIX']
+const romanTens = ['', 'X', 'XX', 'XXX', 'XL']
 
 /** What a self-similar figure starts from, and how many smaller ones take the place of each piece. */
 const fractals: readonly (readonly [shape: Pair, copies: number])[] = [
@@ -12,6 +12,9 @@ const fractals: readonly (readonly [shape: Pair, copies: number])[] = [
   [['रेखाखंड', 'line segment'], 4],
   [['वर्ग', 'square'], 8],
 ]
+
+/** How the squares of 3a and 4a add up to that of 5a. */
+const squares = (a: number) => `${9 * a * a} + ${16 * a * a} = ${25 * a * a}`
 
 export const class8Extra: readonly Topic[] = [
   {
@@ -22,8 +25,8 @@ export const class8Extra: readonly Topic[] = [
       '(n+1)² − n² = 2n+1. The sum of the first n odd numbers is n².',
     ],
     tip: [
-      'बड़े वर्ग में जो नई पंक्ति और नया स्तंभ जुड़े, उनके खाने गिनें।',
-      'Count the new row and the new column that the larger square adds.',
+      'बड़े वर्ग में जो नई पंक्ति और नया स्तंभ जुड़ते हैं, उनके खाने गिनें।',
+      'Count the squares in the new row and the new column of the larger square.',
     ],
     make: fromFour(({ a }) => {
       const gap = 2 * a + 1
@@ -33,7 +36,10 @@ export const class8Extra: readonly Topic[] = [
           `How much must be added to go from ${a}² to ${a + 1}²?`,
         ],
         answer: gap,
-        why: [`2 × ${a} + 1 = ${gap}।`, `The gap is 2 × ${a} + 1 = ${gap}.`],
+        why: [
+          `अंतर ${a + 1}² − ${a}² = 2 × ${a} + 1 = ${gap} है।`,
+          `The difference is ${a + 1}² − ${a}² = 2 × ${a} + 1 = ${gap}.`,
+        ],
       }
     }),
   },
@@ -41,8 +47,8 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-primepower',
     name: ['वर्ग और घन की अभाज्य घातें', 'Prime powers of square and cube'],
     rule: [
-      'पूर्ण वर्ग में हर अभाज्य गुणनखंड की घात सम होती है, पूर्ण घन में 3 की गुणज।',
-      'In a perfect square every prime has an even exponent, in a perfect cube a multiple of 3.',
+      'पूर्ण वर्ग में हर अभाज्य गुणनखंड का घातांक सम होता है और पूर्ण घन में 3 का गुणज।',
+      'In a perfect square every prime factor has an even exponent, and in a perfect cube a multiple of 3.',
     ],
     tip: [
       'वर्ग के लिए बराबर अभाज्य गुणनखंडों के जोड़े बनाएँ, घन के लिए तीन-तीन के समूह।',
@@ -55,13 +61,13 @@ export const class8Extra: readonly Topic[] = [
       const answer = prime ** missing
       return {
         q: [
-          `${prime} की घात ${exponent} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करें कि पूर्ण घन बन जाए?`,
-          `What is the smallest positive integer that turns ${prime}^${exponent} into a perfect cube when it is multiplied by it?`,
+          `वह सबसे छोटा धनात्मक पूर्णांक कौन-सा है, जिससे ${prime} की घात ${exponent} को गुणा करने पर पूर्ण घन मिलता है?`,
+          `Find the smallest positive integer by which ${prime}^${exponent} must be multiplied so that the product is a perfect cube.`,
         ],
         answer,
         why: [
-          `घात ${exponent} में ${missing} जोड़ने पर वह 3 की गुणज ${exponent + missing} हो जाती है। इसलिए ${prime} की घात ${missing} से, यानी ${answer} से गुणा करें।`,
-          `Adding ${missing} to the exponent ${exponent} makes it ${exponent + missing}, a multiple of 3. So multiply by ${prime}^${missing}, which is ${answer}.`,
+          `घातांक 3 का गुणज होना चाहिए: ${exponent} + ${missing} = ${exponent + missing}। इसलिए ${prime} की घात ${missing}, यानी ${answer} से गुणा करें।`,
+          `The exponent must be a multiple of 3: ${exponent} + ${missing} = ${exponent + missing}. So multiply by ${prime}^${missing}, which is ${answer}.`,
         ],
       }
     }),
@@ -72,18 +78,18 @@ export const class8Extra: readonly Topic[] = [
     rule: ['a ≠ 0 हो, तो aᵐ/aⁿ = aᵐ⁻ⁿ। साथ ही (aᵐ)ⁿ = aᵐⁿ।', 'aᵐ/aⁿ = aᵐ⁻ⁿ for a ≠ 0. Also, (aᵐ)ⁿ = aᵐⁿ.'],
     tip: [
       'भाग में समान गुणनखंड कट जाते हैं। घात की घात में पूरा समूह दोहराया जाता है।',
-      'A quotient cancels common factors. A power of a power repeats the whole group.',
+      'Common factors cancel in a quotient. A power of a power repeats the whole group.',
     ],
     make: fromFour(({ a, b, c }) => {
       const exponent = a * b - c
       return {
         q: [
-          `(2 की घात ${a}) की घात ${b} को 2 की घात ${c} से भाग दिया गया। 2 की घात अब कितनी है?`,
+          `(2 की घात ${a}) की घात ${b} को 2 की घात ${c} से भाग दिया गया। भागफल में 2 का घातांक क्या है?`,
           `(2^${a})^${b} is divided by 2^${c}. What is the exponent of 2 in the result?`,
         ],
         answer: exponent,
         why: [
-          `घातों का गुणा करें: ${a} × ${b} = ${a * b}। अब ${c} घटाएँ: ${a * b} − ${c} = ${exponent}।`,
+          `घातांकों का गुणा करें: ${a} × ${b} = ${a * b}। अब ${c} घटाएँ: ${a * b} − ${c} = ${exponent}।`,
           `Multiply the exponents: ${a} × ${b} = ${a * b}. Now subtract ${c}: ${a * b} − ${c} = ${exponent}.`,
         ],
       }
@@ -93,14 +99,17 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-zero-negative',
     name: ['शून्य और ऋणात्मक घात', 'zero and negative powers'],
     rule: ['a ≠ 0 हो, तो a⁰=1 और a⁻ⁿ=1/aⁿ।', 'a⁰=1 and a⁻ⁿ=1/aⁿ, a≠0.'],
-    tip: ['घात 1 कम होने पर मान आधार से भाग हो जाता है।', 'Lowering the exponent by one divides the value by the base.'],
+    tip: [
+      'घातांक 1 घटाने का मतलब है मान को आधार से भाग देना।',
+      'Lowering the exponent by one divides the value by the base.',
+    ],
     make: fromFour(({ a, d }) => {
       const k = a ** d
       return {
         q: [`${a} की घात −${d} को 1/k के रूप में लिखें। k का मान क्या है?`, `Write ${a} to the power −${d} as 1/k. What is k?`],
         answer: k,
         why: [
-          `ऋणात्मक घात से व्युत्क्रम मिलता है। k = ${a} की घात ${d}, यानी ${k}।`,
+          `ऋणात्मक घात से व्युत्क्रम मिलता है। इसलिए k का मान ${a} की घात ${d}, यानी ${k} है।`,
           `A negative power gives the reciprocal. So k is ${a} to the power ${d}, which is ${k}.`,
         ],
       }
@@ -111,8 +120,8 @@ export const class8Extra: readonly Topic[] = [
     name: ['मानक रूप', 'standard form'],
     rule: ['N = c × 10ᵐ, जहाँ 1 ≤ c < 10। (ab)ⁿ=aⁿbⁿ।', 'N = c × 10 ᵐ, where 1 ≤ c < 10 . (ab)ⁿ=aⁿbⁿ.'],
     tip: [
-      'दशमलव बिंदु से पहले 0 के अलावा केवल एक अंक रखें और गिनें कि बिंदु कितने स्थान खिसका।',
-      'Put one non-zero digit before the point and count how far the point moved.',
+      'दशमलव बिंदु के बाईं ओर 1 से 9 तक का केवल एक अंक रखें और गिनें कि बिंदु कितने स्थान खिसका।',
+      'Put one non-zero digit before the decimal point and count how many places the point moved.',
     ],
     make: fromFour(({ a, b }) => ({
       q: [
@@ -133,7 +142,7 @@ export const class8Extra: readonly Topic[] = [
       'आधार B में तीन स्थानों का मान xB²+yB+z होता है। हर अंक B से छोटा होता है।',
       'The value of three places in the base B is xB²+yB+z. Every digit is less than B.',
     ],
-    tip: ['बाईं ओर हर स्थान का मान B गुना होता है।', 'Each place to the left is worth B times more.'],
+    tip: ['बाईं ओर के हर अगले स्थान का मान B गुना होता है।', 'Each place to the left is worth B times as much.'],
     make: fromFour(({ b }) => {
       const base = b + 2
       const value = base * base + 2
@@ -144,8 +153,8 @@ export const class8Extra: readonly Topic[] = [
         ],
         answer: value,
         why: [
-          `1 × ${base * base} + 0 × ${base} + 2 = ${value}।`,
-          `It is 1 × ${base * base} + 0 × ${base} + 2 = ${value}.`,
+          `आधार ${base} में स्थानों के मान ${base * base}, ${base} और 1 हैं। इसलिए संख्या का मान 1 × ${base * base} + 0 × ${base} + 2 × 1 = ${value} है।`,
+          `The places in base ${base} are worth ${base * base}, ${base} and 1. So the number is 1 × ${base * base} + 0 × ${base} + 2 × 1 = ${value}.`,
         ],
       }
     }),
@@ -162,15 +171,18 @@ export const class8Extra: readonly Topic[] = [
       'Combine the tens symbols with the value of the remaining units.',
     ],
     make: fromFour(({ a }) => {
-      const units = a % 2 ? 9 : 4
       const tens = 10 * Math.floor(a / 2)
-      const numeral = numerals[a - 2]
+      const tensPart = romanTens[tens / 10]
+      const [units, unitsPart] = a % 2 ? [9, 'IX'] : [4, 'IV']
       return {
-        q: [`रोमन अंक ${numeral} कौन-सी संख्या है?`, `Which decimal number does the Roman numeral ${numeral} represent?`],
+        q: [
+          `रोमन अंकों में लिखी संख्या ${tensPart}${unitsPart} का मान क्या है?`,
+          `Which decimal number does the Roman numeral ${tensPart}${unitsPart} represent?`,
+        ],
         answer: tens + units,
         why: [
-          `दहाई वाला भाग ${tens} और इकाई वाला भाग ${units} है। ${tens} + ${units} = ${tens + units}।`,
-          `The tens part is ${tens} and the units are ${units}. Together they make ${tens} + ${units} = ${tens + units}.`,
+          `${tensPart} का मान ${tens} और ${unitsPart} का मान ${units} है। इसलिए संख्या ${tens} + ${units} = ${tens + units} है।`,
+          `The tens part ${tensPart} is ${tens} and the units part ${unitsPart} is ${units}. So the number is ${tens} + ${units} = ${tens + units}.`,
         ],
       }
     }),
@@ -178,8 +190,8 @@ export const class8Extra: readonly Topic[] = [
   {
     id: 'n8-angles4',
     name: ['चतुर्भुज के कोण', 'angles of quadrilateral'],
-    rule: ['चारों अंतःकोणों का योग 360° होता है।', 'The sum of four interior angles is 360°.'],
-    tip: ['एक विकर्ण चतुर्भुज को दो त्रिभुजों में बाँटता है।', 'A diagonal splits it into two triangles.'],
+    rule: ['चतुर्भुज के चारों अंतःकोणों का योग 360° होता है।', 'The sum of four interior angles is 360°.'],
+    tip: ['एक विकर्ण चतुर्भुज को दो त्रिभुजों में बाँटता है।', 'A diagonal splits a quadrilateral into two triangles.'],
     make: fromFour(({ a, b }) => {
       const [second, third] = [50 + 5 * a, 60 + 5 * b]
       const known = 90 + second + third
@@ -190,8 +202,8 @@ export const class8Extra: readonly Topic[] = [
         ],
         answer: 360 - known,
         why: [
-          `90 + ${second} + ${third} = ${known}। x = 360 − ${known} = ${360 - known}।`,
-          `90 + ${second} + ${third} = ${known}. So x = 360 − ${known} = ${360 - known}.`,
+          `दिए गए कोणों का योग 90 + ${second} + ${third} = ${known} है। चारों का योग 360 है, इसलिए x = 360 − ${known} = ${360 - known}।`,
+          `The known angles add up to 90 + ${second} + ${third} = ${known}. All four make 360, so x = 360 − ${known} = ${360 - known}.`,
         ],
       }
     }),
@@ -203,16 +215,16 @@ export const class8Extra: readonly Topic[] = [
       'समांतर चतुर्भुज के विकर्ण एक-दूसरे को समद्विभाजित करते हैं। आयत में वे बराबर और समचतुर्भुज में लंबवत होते हैं।',
       'The diagonals of a parallelogram bisect each other. They are equal in a rectangle and perpendicular in a rhombus.',
     ],
-    tip: ['कटने पर विकर्ण के दोनों टुकड़े बराबर होते हैं।', 'The two pieces of a diagonal are equal.'],
+    tip: ['विकर्ण के दोनों टुकड़े बराबर होते हैं।', 'The two pieces of a diagonal are equal.'],
     make: fromFour(({ a, b }) => ({
       q: [
-        `समांतर चतुर्भुज ABCD के विकर्ण O पर मिलते हैं। AO = ${a + b} सेमी है। AC कितने सेमी है?`,
-        `The diagonals of parallelogram ABCD meet at O, and AO is ${a + b} cm. How many cm is AC?`,
+        `समांतर चतुर्भुज ABCD के विकर्ण O पर मिलते हैं। AO = ${a + b} सेमी है। AC कितने सेमी लंबा है?`,
+        `The diagonals of parallelogram ABCD meet at O, and AO = ${a + b} cm. How many cm long is AC?`,
       ],
       answer: 2 * (a + b),
       why: [
-        `AO = OC होता है। AC = 2 × ${a + b} = ${2 * (a + b)} सेमी।`,
-        `AO and OC are equal. So AC is 2 × ${a + b} = ${2 * (a + b)} cm.`,
+        `विकर्ण एक-दूसरे को समद्विभाजित करते हैं, इसलिए OC = AO है। AC की लंबाई 2 × ${a + b} = ${2 * (a + b)} सेमी है।`,
+        `The diagonals bisect each other, so OC = AO. The length of AC is 2 × ${a + b} = ${2 * (a + b)} cm.`,
       ],
     })),
   },
@@ -223,18 +235,18 @@ export const class8Extra: readonly Topic[] = [
       'पतंग में पास-पास की बराबर भुजाओं के दो जोड़े होते हैं। समलंब में हर असमांतर भुजा पर बने दो कोणों का योग 180° होता है।',
       'A kite has two pairs of equal adjacent sides. In a trapezium the two angles along either non-parallel side add up to 180°.',
     ],
-    tip: ['बराबर भुजाएँ जोड़ों में गिनें।', 'Count the repeated sides in pairs.'],
+    tip: ['बराबर भुजाएँ जोड़ों में गिनें।', 'Count the equal sides in pairs.'],
     make: fromFour(({ a, b }) => {
       const [long, short] = [a + b, b]
       const around = 2 * long + 2 * short
       return {
         q: [
-          `एक पतंग की भुजाएँ दो तरह की हैं: ${long} सेमी और ${short} सेमी। उसका परिमाप कितने सेमी है?`,
-          `A kite has sides of two lengths, ${long} cm and ${short} cm. What is its perimeter in cm?`,
+          `एक पतंग की असमान भुजाएँ ${long} सेमी और ${short} सेमी हैं। उसका परिमाप कितने सेमी है?`,
+          `The unequal sides of a kite are ${long} cm and ${short} cm long. What is its perimeter in cm?`,
         ],
         answer: around,
         why: [
-          `हर लंबाई की दो भुजाएँ हैं। 2 × ${long} + 2 × ${short} = ${around} सेमी।`,
+          `हर लंबाई की दो भुजाएँ हैं। इसलिए परिमाप 2 × ${long} + 2 × ${short} = ${around} सेमी है।`,
           `There are two sides of each length. So the perimeter is 2 × ${long} + 2 × ${short} = ${around} cm.`,
         ],
       }
@@ -252,7 +264,7 @@ export const class8Extra: readonly Topic[] = [
       const middle = c + d
       return {
         q: [
-          `तीन अंकों की संख्या ${d}□${c} को 11 से पूरा-पूरा भाग जाए, इसके लिए □ में कौन-सा अंक आएगा? उत्तर 0 से 9 तक का एक अंक है।`,
+          `तीन अंकों की संख्या ${d}□${c} में □ की जगह 0 से 9 तक का कौन-सा अंक रखें कि वह 11 से विभाज्य हो जाए?`,
           `Find a digit from 0 to 9 that makes the three-digit number ${d}□${c} divisible by 11.`,
         ],
         answer: middle,
@@ -267,12 +279,12 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-consecutive',
     name: ['क्रमागत संख्याएँ और विभाज्यता', 'Consecutive numbers and divisibility'],
     rule: [
-      '(n−1)+n+(n+1)=3n। d से m और n दोनों विभाज्य हों, तो उनका योग और अंतर भी विभाज्य होते हैं।',
+      '(n−1)+n+(n+1)=3n। m और n दोनों d से विभाज्य हों, तो उनका योग और अंतर भी d से विभाज्य होते हैं।',
       '(n−1)+n+(n+1)=3n. If d divides both m and n, it divides their sum and difference.',
     ],
     tip: [
-      'बीच की संख्या से एक कम और एक ज़्यादा मिलकर बराबर हो जाते हैं।',
-      'One less and one more than the middle number cancel each other.',
+      'पहली संख्या बीच वाली से 1 कम है और तीसरी 1 ज़्यादा, इसलिए जोड़ने पर यह अंतर कट जाता है।',
+      'The first number is 1 less than the middle one and the third is 1 more, so these differences cancel.',
     ],
     make: fromFour(({ a, b }) => {
       const middle = a + b
@@ -283,8 +295,8 @@ export const class8Extra: readonly Topic[] = [
         ],
         answer: middle,
         why: [
-          `योग बीच की संख्या का 3 गुना है। ${3 * middle} ÷ 3 = ${middle}।`,
-          `The sum is 3 times the middle number. So it is ${3 * middle} ÷ 3 = ${middle}.`,
+          `योग बीच की संख्या का 3 गुना है। इसलिए बीच की संख्या ${3 * middle} ÷ 3 = ${middle} है।`,
+          `The sum is 3 times the middle number. So the middle number is ${3 * middle} ÷ 3 = ${middle}.`,
         ],
       }
     }),
@@ -293,7 +305,7 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-product',
     name: ['वितरण से दो द्विपद', 'Expanding two binomials'],
     rule: ['(x+a)(x+b)=x²+(a+b)x+ab। (x−a)²=x²−2ax+a²।', '(x+a)(x+b)=x²+(a+b)x+ab. (x−a)²=x²−2ax+a².'],
-    tip: ['हर पद का दूसरे कोष्ठक के हर पद से गुणा करें।', 'Multiply each term by each term of the other bracket.'],
+    tip: ['एक कोष्ठक के हर पद को दूसरे कोष्ठक के हर पद से गुणा करें।', 'Multiply each term by each term of the other bracket.'],
     make: fromFour(({ a, b }) => ({
       q: [
         `(x + ${a})(x + ${b}) का विस्तार करने पर x का गुणांक क्या होगा?`,
@@ -301,8 +313,8 @@ export const class8Extra: readonly Topic[] = [
       ],
       answer: a + b,
       why: [
-        `${a}x और ${b}x को जोड़ें। ${a} + ${b} = ${a + b}।`,
-        `The terms with x are ${a}x and ${b}x. Their coefficients make ${a} + ${b} = ${a + b}.`,
+        `x वाले पद ${a}x और ${b}x हैं। इसलिए x का गुणांक ${a} + ${b} = ${a + b} है।`,
+        `The terms with x are ${a}x and ${b}x. So the coefficient of x is ${a} + ${b} = ${a + b}.`,
       ],
     })),
   },
@@ -310,16 +322,19 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-common',
     name: ['साझा गुणनखंड निकालना', 'finding common factors'],
     rule: ['ab+ac = a(b+c)। a(x−y)=ax−ay।', 'ab+ac = a(b+c). a(x−y)=ax−ay.'],
-    tip: ['वितरण को उलटा करें और साझा गुणनखंड बाहर निकालें।', 'Reverse the expansion and take the common factor out.'],
+    tip: [
+      'साझा गुणनखंड को कोष्ठक के बाहर लिखें। यह वितरण का उलटा है।',
+      'Write the common factor outside the bracket. This is the reverse of expanding.',
+    ],
     make: fromFour(({ a, b, c }) => ({
       q: [
-        `${a * b}x + ${a * c} = ${a}(kx + ${c}) हो, तो k का मान क्या है?`,
-        `If ${a * b}x + ${a * c} = ${a}(kx + ${c}), what is k?`,
+        `${a * b}x + ${a * c} को ${a}(kx + ${c}) के रूप में लिखें। k का मान क्या है?`,
+        `Write ${a * b}x + ${a * c} as ${a}(kx + ${c}). What is k?`,
       ],
       answer: b,
       why: [
-        `x के गुणांक को ${a} से भाग दें: ${a * b} ÷ ${a} = ${b}।`,
-        `Divide the coefficient of x by ${a}: ${a * b} ÷ ${a} = ${b}.`,
+        `x के गुणांक को ${a} से भाग दें: k = ${a * b} ÷ ${a} = ${b}।`,
+        `Divide the coefficient of x by ${a}: k = ${a * b} ÷ ${a} = ${b}.`,
       ],
     })),
   },
@@ -334,12 +349,12 @@ export const class8Extra: readonly Topic[] = [
     make: fromFour(({ a, b, c }) => ({
       q: [
         `${a} : ${b} = ${a * c} : □ में □ की जगह कौन-सी संख्या आएगी?`,
-        `Which number belongs in place of □ in ${a} : ${b} = ${a * c} : □?`,
+        `Which number should replace □ in ${a} : ${b} = ${a * c} : □?`,
       ],
       answer: b * c,
       why: [
-        `पहला पद ${c} गुना हुआ है। दूसरा पद: ${b} × ${c} = ${b * c}।`,
-        `The first term became ${c} times as large. So the second is ${b} × ${c} = ${b * c}.`,
+        `पहले पद को ${c} से गुणा किया गया है: ${a} × ${c} = ${a * c}। दूसरे पद को भी ${c} से गुणा करें: ${b} × ${c} = ${b * c}।`,
+        `The first term is multiplied by ${c}: ${a} × ${c} = ${a * c}. Multiply the second term by ${c} too: ${b} × ${c} = ${b * c}.`,
       ],
     })),
   },
@@ -350,18 +365,18 @@ export const class8Extra: readonly Topic[] = [
       'कुल मात्रा T को m:n में बाँटने पर भाग Tm/(m+n) और Tn/(m+n) होते हैं।',
       'Dividing the total T into m:n gives the parts Tm/(m+n), Tn/(m+n).',
     ],
-    tip: ['पहले कुल बराबर भाग गिनें।', 'First count the equal parts.'],
+    tip: ['पहले गिनें कि कुल कितने बराबर भाग हैं।', 'First count the equal parts.'],
     make: fromFour(({ a, b, c }) => {
       const total = (a + b) * c
       return {
         q: [
-          `${total} रुपये ${a} : ${b} के अनुपात में बाँटने हैं। पहले व्यक्ति को कितने रुपये मिलेंगे?`,
-          `${total} rupees are shared in the ratio ${a} : ${b}. How many rupees is the first share?`,
+          `${total} रुपये दो लोगों में ${a} : ${b} के अनुपात में बाँटने हैं। पहले व्यक्ति को कितने रुपये मिलेंगे?`,
+          `Two people share ${total} rupees in the ratio ${a} : ${b}. How many rupees does the first person get?`,
         ],
         answer: a * c,
         why: [
-          `एक भाग: ${total} ÷ ${a + b} = ${c} रुपये। पहला हिस्सा: ${a} × ${c} = ${a * c} रुपये।`,
-          `One part is ${total} ÷ ${a + b} = ${c} rupees. The first share is ${a} × ${c} = ${a * c} rupees.`,
+          `कुल ${a} + ${b} = ${a + b} बराबर भाग हैं। एक भाग ${total} ÷ ${a + b} = ${c} रुपये का है। पहले व्यक्ति को ${a} × ${c} = ${a * c} रुपये मिलेंगे।`,
+          `There are ${a} + ${b} = ${a + b} equal parts. One part is ${total} ÷ ${a + b} = ${c} rupees. The first person gets ${a} × ${c} = ${a * c} rupees.`,
         ],
       }
     }),
@@ -378,13 +393,13 @@ export const class8Extra: readonly Topic[] = [
       const result = fraction(4 * a, b)
       return {
         q: [
-          `${a} मीटर की लंबाई ${25 * b} सेमी की कितने गुना है? उत्तर सरलतम भिन्न में दें।`,
-          `How many times as long as ${25 * b} cm is ${a} m? Give a fraction in lowest terms.`,
+          `एक रस्सी ${a} मीटर लंबी है और एक छड़ी ${25 * b} सेमी लंबी। रस्सी की लंबाई छड़ी की लंबाई की कितने गुना है? भिन्न को सरलतम रूप में लिखें।`,
+          `A rope is ${a} m long and a stick is ${25 * b} cm long. How many times as long as the stick is the rope? Write the fraction in lowest terms.`,
         ],
         answer: result,
         why: [
-          `${a} मीटर = ${100 * a} सेमी। ${100 * a}/${25 * b} = ${result}।`,
-          `${a} m = ${100 * a} cm. In lowest terms ${100 * a}/${25 * b} = ${result}.`,
+          `${a} मीटर = ${100 * a} सेमी। इसलिए रस्सी की लंबाई छड़ी की ${100 * a}/${25 * b} = ${result} गुना है।`,
+          `The rope is ${a} m = ${100 * a} cm long. So it is ${100 * a}/${25 * b} = ${result} times as long as the stick.`,
         ],
       }
     }),
@@ -402,12 +417,12 @@ export const class8Extra: readonly Topic[] = [
       return {
         q: [
           `एक चीज़ का दाम ${price} रुपये से बढ़कर ${price + rise} रुपये हो गया। दाम कितने प्रतिशत बढ़ा?`,
-          `A price rises from ${price} to ${price + rise} rupees. By how many percent does it rise?`,
+          `A price rises from ${price} rupees to ${price + rise} rupees. What is the percentage increase?`,
         ],
         answer: 5 * b,
         why: [
-          `बढ़ोतरी: ${price + rise} − ${price} = ${rise} रुपये। ${rise} ÷ ${price} × 100 = ${5 * b}।`,
-          `The rise is ${price + rise} − ${price} = ${rise} rupees. In percent it is ${rise} ÷ ${price} × 100 = ${5 * b}.`,
+          `दाम ${price + rise} − ${price} = ${rise} रुपये बढ़ा। प्रतिशत में यह ${rise} ÷ ${price} × 100 = ${5 * b} है।`,
+          `The price rises by ${price + rise} − ${price} = ${rise} rupees. As a percentage this is ${rise} ÷ ${price} × 100 = ${5 * b}.`,
         ],
       }
     }),
@@ -424,12 +439,12 @@ export const class8Extra: readonly Topic[] = [
       const [price, discount] = [100 * a, 5 * a * b]
       return {
         q: [
-          `एक बैग का अंकित मूल्य ${price} रुपये है। उस पर ${5 * b}% छूट है। छूट के बाद बैग कितने रुपये का है?`,
-          `A bag is marked at ${price} rupees and has a discount of ${5 * b}%. How many rupees does it cost after the discount?`,
+          `एक बैग का अंकित मूल्य ${price} रुपये है। उस पर ${5 * b}% छूट है। छूट के बाद बैग कितने रुपये में मिलेगा?`,
+          `The marked price of a bag is ${price} rupees. There is a discount of ${5 * b}%. How many rupees does the bag cost after the discount?`,
         ],
         answer: price - discount,
         why: [
-          `छूट: ${price} × ${5 * b} ÷ 100 = ${discount} रुपये। दाम: ${price} − ${discount} = ${price - discount} रुपये।`,
+          `छूट ${price} × ${5 * b} ÷ 100 = ${discount} रुपये है। इसलिए बैग ${price} − ${discount} = ${price - discount} रुपये में मिलेगा।`,
           `The discount is ${price} × ${5 * b} ÷ 100 = ${discount} rupees. So the bag costs ${price} − ${discount} = ${price - discount} rupees.`,
         ],
       }
@@ -442,18 +457,18 @@ export const class8Extra: readonly Topic[] = [
       'I=PRT/100 और A=P+I। P मूलधन, R वार्षिक दर प्रतिशत में और T समय वर्षों में है।',
       'I=PRT/100 and A=P+I. P is the principal, R is the annual percentage rate and T is the time in years.',
     ],
-    tip: ['साधारण ब्याज हर साल मूलधन पर ही लगता है।', 'Simple interest is reckoned on the principal every year.'],
+    tip: ['साधारण ब्याज हर साल केवल मूलधन पर लगता है।', 'Simple interest is calculated on the principal alone every year.'],
     make: fromFour(({ a, b, c }) => {
       const principal = 100 * a
       const interest = a * b * c
       return {
         q: [
           `${principal} रुपये पर ${b}% वार्षिक दर से ${c} साल का साधारण ब्याज कितने रुपये होगा?`,
-          `How many rupees of simple interest do ${principal} rupees earn in ${c} years at ${b}% a year?`,
+          `What is the simple interest in rupees on ${principal} rupees for ${c} years at ${b}% a year?`,
         ],
         answer: interest,
         why: [
-          `${principal} × ${b} × ${c} ÷ 100 = ${interest} रुपये।`,
+          `ब्याज ${principal} × ${b} × ${c} ÷ 100 = ${interest} रुपये होगा।`,
           `The interest is ${principal} × ${b} × ${c} ÷ 100 = ${interest} rupees.`,
         ],
       }
@@ -463,25 +478,21 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-pythagoras',
     name: ['समकोण त्रिभुज', 'Right triangle'],
     rule: [
-      'कर्ण c हो, तो a²+b²=c²। तीन भुजाओं में यह संबंध हो, तो c के सामने का कोण समकोण होता है।',
-      'If the hypotenuse is c, then a²+b²=c². Three sides that satisfy this have a right angle opposite c.',
+      'कर्ण c हो, तो a²+b²=c²। तीन भुजाओं में यही संबंध हो, तो c के सामने का कोण समकोण होता है।',
+      'If the hypotenuse is c, then a²+b²=c². If three sides satisfy this, the angle opposite c is a right angle.',
     ],
     tip: ['सबसे लंबी भुजा कर्ण होती है।', 'The longest side is the hypotenuse.'],
-    make: fromFour(({ a }) => {
-      const [first, second] = [3 * a, 4 * a]
-      const squares = `${first * first} + ${second * second} = ${25 * a * a}`
-      return {
-        q: [
-          `एक समकोण त्रिभुज की समकोण बनाने वाली भुजाएँ ${first} सेमी और ${second} सेमी हैं। उसका कर्ण कितने सेमी है?`,
-          `A right triangle has legs of ${first} cm and ${second} cm. Find its hypotenuse in centimetres.`,
-        ],
-        answer: 5 * a,
-        why: [
-          `भुजाओं के वर्ग जोड़ें: ${squares}। कर्ण: √${25 * a * a} = ${5 * a} सेमी।`,
-          `Add the squares of the legs: ${squares}. The hypotenuse is √${25 * a * a} = ${5 * a} cm.`,
-        ],
-      }
-    }),
+    make: fromFour(({ a }) => ({
+      q: [
+        `एक समकोण त्रिभुज की समकोण बनाने वाली भुजाएँ ${3 * a} सेमी और ${4 * a} सेमी हैं। उसका कर्ण कितने सेमी है?`,
+        `A right triangle has legs of ${3 * a} cm and ${4 * a} cm. Find its hypotenuse in centimetres.`,
+      ],
+      answer: 5 * a,
+      why: [
+        `भुजाओं के वर्ग जोड़ें: ${squares(a)}। इसलिए कर्ण √${25 * a * a} = ${5 * a} सेमी है।`,
+        `Add the squares of the legs: ${squares(a)}. So the hypotenuse is √${25 * a * a} = ${5 * a} cm.`,
+      ],
+    })),
   },
   {
     id: 'n8-diagonal',
@@ -503,8 +514,8 @@ export const class8Extra: readonly Topic[] = [
         ],
         answer: area,
         why: [
-          `विकर्ण का वर्ग: ${a} × ${a} + ${a} × ${a} = ${area} वर्ग सेमी।`,
-          `The square of the diagonal is ${a} × ${a} + ${a} × ${a} = ${area} square cm.`,
+          `नए वर्ग का क्षेत्रफल विकर्ण² = ${a}² + ${a}² = ${a * a} + ${a * a} = ${area} वर्ग सेमी है।`,
+          `The area of the new square is diagonal² = ${a}² + ${a}² = ${a * a} + ${a * a} = ${area} square cm.`,
         ],
       }
     }),
@@ -521,13 +532,13 @@ export const class8Extra: readonly Topic[] = [
       const real = 100 * a * b
       return {
         q: [
-          `एक नक्शे का पैमाना 1 : ${100 * b} है। उस पर दूरी ${a} सेमी है। असली दूरी कितने मीटर है?`,
-          `A map has the scale 1 : ${100 * b}. A distance on it is ${a} cm. How many metres is the real distance?`,
+          `एक नक्शे का पैमाना 1 : ${100 * b} है। उस पर दो जगहों के बीच की दूरी ${a} सेमी है। असली दूरी कितने मीटर है?`,
+          `The scale of a map is 1 : ${100 * b}. Two places are ${a} cm apart on the map. How many metres apart are they in reality?`,
         ],
         answer: a * b,
         why: [
-          `${a} × ${100 * b} = ${real} सेमी। ${real} ÷ 100 = ${a * b} मीटर।`,
-          `It is ${a} × ${100 * b} = ${real} cm. In metres that is ${real} ÷ 100 = ${a * b}.`,
+          `असली दूरी ${a} × ${100 * b} = ${real} सेमी है। मीटर में यह ${real} ÷ 100 = ${a * b} है।`,
+          `The real distance is ${a} × ${100 * b} = ${real} cm. In metres this is ${real} ÷ 100 = ${a * b}.`,
         ],
       }
     }),
@@ -542,12 +553,12 @@ export const class8Extra: readonly Topic[] = [
       return {
         q: [
           `${children} बच्चों में से ${chose} ने एक खेल चुना। वृत्त आलेख में उस खेल के त्रिज्यखंड का कोण कितने डिग्री होगा?`,
-          `${chose} of ${children} children chose a game. How many degrees is the sector of this game in a pie chart?`,
+          `Out of ${children} children, ${chose} chose one game. How many degrees is the angle of its sector in a pie chart?`,
         ],
         answer: 30 * a,
         why: [
-          `${chose} ÷ ${children} × 360 = ${30 * a}।`,
-          `The sector has ${chose} ÷ ${children} × 360 = ${30 * a} degrees.`,
+          `इस खेल का भाग ${simplified(chose, children)} है। इसलिए कोण 360 × ${fraction(a, 12)} = ${30 * a} डिग्री होगा।`,
+          `The share of this game is ${simplified(chose, children)}. So the angle is 360 × ${fraction(a, 12)} = ${30 * a} degrees.`,
         ],
       }
     }),
@@ -559,15 +570,16 @@ export const class8Extra: readonly Topic[] = [
     tip: ['अनुपात के तीनों पद जोड़कर कुल भाग गिनें।', 'Add all three terms of the ratio to count the parts.'],
     make: fromFour(({ a, b, c, d }) => {
       const parts = a + b + c
+      const total = parts * d
       return {
         q: [
-          `${parts * d} ग्राम मिश्रण में तीन चीज़ें ${a} : ${b} : ${c} के अनुपात में हैं। तीसरी चीज़ कितने ग्राम है?`,
-          `A mixture of ${parts * d} grams has three ingredients in the ratio ${a} : ${b} : ${c}. How many grams of the third are there?`,
+          `${total} ग्राम मिश्रण में तीन चीज़ें ${a} : ${b} : ${c} के अनुपात में हैं। तीसरी चीज़ कितने ग्राम है?`,
+          `A mixture of ${total} g has three ingredients in the ratio ${a} : ${b} : ${c}. How many grams of the third ingredient does it contain?`,
         ],
         answer: c * d,
         why: [
-          `एक भाग: ${parts * d} ÷ ${parts} = ${d} ग्राम। तीसरी चीज़: ${c} × ${d} = ${c * d} ग्राम।`,
-          `One part is ${parts * d} ÷ ${parts} = ${d} grams. The third ingredient is ${c} × ${d} = ${c * d} grams.`,
+          `कुल ${a} + ${b} + ${c} = ${parts} बराबर भाग हैं। एक भाग ${total} ÷ ${parts} = ${d} ग्राम का है। तीसरी चीज़ ${c} × ${d} = ${c * d} ग्राम है।`,
+          `There are ${a} + ${b} + ${c} = ${parts} equal parts. One part is ${total} ÷ ${parts} = ${d} g. The third ingredient is ${c} × ${d} = ${c * d} g.`,
         ],
       }
     }),
@@ -579,20 +591,23 @@ export const class8Extra: readonly Topic[] = [
       'हर चरण में एक टुकड़े के k छोटे टुकड़े बनें, तो n चरणों के बाद kⁿ टुकड़े होते हैं।',
       'If one piece gives k smaller pieces at every stage, one starting piece gives kⁿ pieces after n stages.',
     ],
-    tip: ['हर चरण में संख्या उतने ही गुना बढ़ती है।', 'The count changes by the same factor at every stage.'],
+    tip: [
+      'हर चरण में टुकड़ों की संख्या को उसी संख्या से गुणा करें।',
+      'At every stage multiply the number of pieces by the same factor.',
+    ],
     make: fromFour(({ a, d }) => {
       const [[hi, en], copies] = fractals[a % 3]
       const pieces = copies ** d
-      const product = `${Array(d).fill(copies).join(' × ')}${d > 1 ? ` = ${pieces}` : ''}`
+      const product = `1${` × ${copies}`.repeat(d)} = ${pieces}`
       return {
         q: [
-          `एक ${hi} से शुरू करें। हर चरण में हर टुकड़े की जगह ${copies} छोटे टुकड़े आते हैं। ${d} चरण के बाद कितने टुकड़े होंगे?`,
+          `एक ${hi} से शुरू करें। हर चरण में हर टुकड़े की जगह ${copies} छोटे टुकड़े आते हैं। ${counted(d, 'चरण', 'चरणों')} के बाद कितने टुकड़े होंगे?`,
           `Start with one ${en}. At each stage replace each piece by ${copies} smaller pieces. How many pieces are there after ${d} stages?`,
         ],
         answer: pieces,
         why: [
-          `हर चरण में संख्या ${copies} गुना होती है। कुल टुकड़े: ${product}।`,
-          `Each stage makes the count ${copies} times as large. The number of pieces is ${product}.`,
+          `1 टुकड़े से शुरू करें और हर चरण में ${copies} से गुणा करें: ${product}।`,
+          `Start with 1 piece and multiply by ${copies} at every stage: ${product}.`,
         ],
       }
     }),
@@ -601,18 +616,18 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-net',
     name: ['ठोस का जाल और दृश्य', 'Nets and views of solids'],
     rule: [
-      'घन के जाल में 6 बराबर वर्ग होते हैं। घनाभ का ऊपर से दृश्य लंबाई × चौड़ाई का आयत है।',
+      'घन के जाल में 6 बराबर वर्ग होते हैं। ऊपर से घनाभ लंबाई × चौड़ाई वाले आयत जैसा दिखता है।',
       "A cube's net consists of 6 equal squares. The top view of a cuboid is a rectangle of length × width.",
     ],
     tip: ['ऊपर से देखने पर ऊँचाई नहीं दिखती।', 'The height is hidden when you look from above.'],
     make: fromFour(({ a, b, c }) => ({
       q: [
         `इकाई घनों से बना एक ठोस घनाभ ${a} घन लंबा, ${b} घन चौड़ा और ${c} घन ऊँचा है। ऊपर से कितने इकाई वर्ग दिखेंगे?`,
-        `A solid cuboid of unit cubes is ${a} long, ${b} wide and ${c} high. How many unit squares are seen from above?`,
+        `A solid cuboid made of unit cubes is ${a} cubes long, ${b} cubes wide and ${c} cubes high. How many unit squares are seen from above?`,
       ],
       answer: a * b,
       why: [
-        `ऊपर के फलक पर ${a} × ${b} = ${a * b} इकाई वर्ग हैं।`,
+        `ऊपर के फलक पर ${a} × ${b} = ${a * b} इकाई वर्ग दिखेंगे।`,
         `The top face shows ${a} × ${b} = ${a * b} unit squares.`,
       ],
     })),
@@ -625,20 +640,20 @@ export const class8Extra: readonly Topic[] = [
       'Σ(x−μ)=0 for mean μ. Grand Total = Mean × Number of observations.',
     ],
     tip: [
-      'माध्य से एक ओर के अंतर दूसरी ओर के अंतरों के बराबर होते हैं।',
-      'Deviations on one side of the mean balance those on the other.',
+      'माध्य से एक ओर के अंतरों का योग दूसरी ओर के अंतरों के योग के बराबर होता है।',
+      'The differences on one side of the mean balance those on the other.',
     ],
     make: fromFour(({ a, b }) => {
       const mean = a + b
       const third = a + 2 * b
       return {
         q: [
-          `तीन संख्याओं का माध्य ${mean} है। उनमें से दो ${a} और ${mean} हैं। तीसरी संख्या कौन-सी है?`,
-          `The mean of three numbers is ${mean}. Two of them are ${a} and ${mean}. What is the third?`,
+          `तीन संख्याओं का माध्य ${mean} है। उनमें से दो संख्याएँ ${a} और ${mean} हैं। तीसरी संख्या कौन-सी है?`,
+          `The mean of three numbers is ${mean}. Two of them are ${a} and ${mean}. What is the third number?`,
         ],
         answer: third,
         why: [
-          `कुल योग: 3 × ${mean} = ${3 * mean}। ${3 * mean} − ${a} − ${mean} = ${third}।`,
+          `तीनों का योग 3 × ${mean} = ${3 * mean} है। इसलिए तीसरी संख्या ${3 * mean} − ${a} − ${mean} = ${third} है।`,
           `The total is 3 × ${mean} = ${3 * mean}. So the third number is ${3 * mean} − ${a} − ${mean} = ${third}.`,
         ],
       }
@@ -651,18 +666,18 @@ export const class8Extra: readonly Topic[] = [
       'दो समयों के बीच परिवर्तन की औसत दर = मान का परिवर्तन/समय का परिवर्तन।',
       'Average rate of change between two times = Change of value/change of time.',
     ],
-    tip: ['दोनों बिंदुओं के समय और मान साथ-साथ पढ़ें।', 'Read the hours and the value of both points together.'],
+    tip: ['दोनों बिंदुओं के समय और मान साथ-साथ पढ़ें।', 'Read the time and the value of each point together.'],
     make: fromFour(({ a, b, c, d }) => {
       const rise = c * d
       return {
         q: [
-          `एक रेखा आलेख में टंकी का जल-स्तर ${a} घंटे बाद ${b} सेमी और ${a + c} घंटे बाद ${b + rise} सेमी है। इस बीच वह औसतन हर घंटे कितने सेमी बढ़ा?`,
-          `A line graph shows a water level of ${b} cm after ${a} hours and of ${b + rise} cm after ${a + c} hours. By how many cm per hour did it rise on average between them?`,
+          `एक रेखा आलेख में टंकी का जल-स्तर ${a} घंटे बाद ${b} सेमी और ${a + c} घंटे बाद ${b + rise} सेमी है। इस बीच जल-स्तर औसतन हर घंटे कितने सेमी बढ़ा?`,
+          `On a line graph the water level in a tank is ${b} cm after ${a} hours and ${b + rise} cm after ${a + c} hours. By how many cm per hour does it rise on average?`,
         ],
         answer: d,
         why: [
-          `स्तर ${b + rise} − ${b} = ${rise} सेमी बढ़ा और ${a + c} − ${a} = ${c} घंटे लगे। ${rise} ÷ ${c} = ${d} सेमी प्रति घंटा।`,
-          `The level rose by ${b + rise} − ${b} = ${rise} cm. It took ${a + c} − ${a} = ${c} hours. That is ${rise} ÷ ${c} = ${d} cm per hour.`,
+          `जल-स्तर ${b + rise} − ${b} = ${rise} सेमी बढ़ा। इसमें ${a + c} − ${a} = ${c} घंटे लगे। इसलिए वह हर घंटे ${rise} ÷ ${c} = ${d} सेमी बढ़ा।`,
+          `The level rises by ${b + rise} − ${b} = ${rise} cm. This takes ${a + c} − ${a} = ${c} hours. So it rises by ${rise} ÷ ${c} = ${d} cm per hour.`,
         ],
       }
     }),
@@ -679,13 +694,13 @@ export const class8Extra: readonly Topic[] = [
       const [left, right] = [a + b, b + c]
       return {
         q: [
-          `संख्या पिरामिड में हर ईंट अपने नीचे की दो ईंटों का योग है। सबसे नीचे ${a}, ${b} और ${c} हैं। सबसे ऊपर कौन-सी संख्या है?`,
-          `In a number pyramid each brick is the sum of the two below it. The bottom row is ${a}, ${b} and ${c}. What number is on top?`,
+          `संख्या पिरामिड में हर ईंट अपने नीचे की दो ईंटों का योग है। सबसे नीचे की ईंटें ${a}, ${b} और ${c} हैं। सबसे ऊपर कौन-सी संख्या है?`,
+          `In a number pyramid each brick is the sum of the two bricks below it. The bottom row is ${a}, ${b}, ${c}. Which number is at the top?`,
         ],
         answer: left + right,
         why: [
-          `बीच की पंक्ति: ${a} + ${b} = ${left} और ${b} + ${c} = ${right}। सबसे ऊपर: ${left} + ${right} = ${left + right}।`,
-          `The next row is ${a} + ${b} = ${left} and ${b} + ${c} = ${right}. The top is ${left} + ${right} = ${left + right}.`,
+          `बीच की ईंटें ${a} + ${b} = ${left} और ${b} + ${c} = ${right} हैं। सबसे ऊपर की ईंट ${left} + ${right} = ${left + right} है।`,
+          `The middle bricks are ${a} + ${b} = ${left} and ${b} + ${c} = ${right}. The top brick is ${left} + ${right} = ${left + right}.`,
         ],
       }
     }),
@@ -708,8 +723,8 @@ export const class8Extra: readonly Topic[] = [
       ],
       answer: b,
       why: [
-        `संख्या n हो, तो (n × ${a} + ${a * b}) ÷ ${a} = n + ${b}। n घटाने पर ${b} बचता है।`,
-        `For the number n the steps give (n × ${a} + ${a * b}) ÷ ${a} = n + ${b}. Without n there is ${b} left.`,
+        `सोची हुई संख्या n हो, तो (n × ${a} + ${a * b}) ÷ ${a} = n + ${b}। n घटाने पर ${b} बचता है।`,
+        `If the number is n, you get (n × ${a} + ${a * b}) ÷ ${a} = n + ${b}. Subtracting n leaves ${b}.`,
       ],
     })),
   },
@@ -717,21 +732,21 @@ export const class8Extra: readonly Topic[] = [
     id: 'n8-areas',
     name: ['त्रिभुज और समांतर चतुर्भुज', 'triangle and parallelogram'],
     rule: [
-      'त्रिभुज का क्षेत्रफल bh/2 और समांतर चतुर्भुज का bh होता है। बहुभुज को त्रिभुजों में बाँटकर उनके क्षेत्रफल जोड़ें।',
-      'The area of a triangle is bh/2 and of a parallelogram bh. Split a polygon into triangles and add their areas.',
+      'आधार b और ऊँचाई h हो, तो त्रिभुज का क्षेत्रफल bh/2 और समांतर चतुर्भुज का bh होता है। बहुभुज को त्रिभुजों में बाँटकर उनके क्षेत्रफल जोड़ें।',
+      'For base b and height h, the area of a triangle is bh/2 and that of a parallelogram is bh. Split a polygon into triangles and add their areas.',
     ],
     tip: ['ऊँचाई आधार पर लंबवत नापें।', 'Measure the height perpendicular to the base.'],
     make: fromFour(({ a, b }) => {
       const [base, whole] = [2 * a, 2 * a * b]
       return {
         q: [
-          `एक समांतर चतुर्भुज और एक त्रिभुज का आधार ${base} सेमी और ऊँचाई ${b} सेमी है। उनके क्षेत्रफलों का अंतर कितने वर्ग सेमी है?`,
+          `एक समांतर चतुर्भुज और एक त्रिभुज, दोनों का आधार ${base} सेमी और ऊँचाई ${b} सेमी है। उनके क्षेत्रफलों का अंतर कितने वर्ग सेमी है?`,
           `A parallelogram and a triangle both have a base of ${base} cm and a height of ${b} cm. By how many square cm do their areas differ?`,
         ],
         answer: a * b,
         why: [
-          `समांतर चतुर्भुज: ${base} × ${b} = ${whole} वर्ग सेमी। त्रिभुज: ${whole} ÷ 2 = ${a * b} वर्ग सेमी। अंतर: ${whole} − ${a * b} = ${a * b} वर्ग सेमी।`,
-          `The parallelogram has ${base} × ${b} = ${whole} square cm. The triangle has ${whole} ÷ 2 = ${a * b}. The difference is ${whole} − ${a * b} = ${a * b} square cm.`,
+          `समांतर चतुर्भुज का क्षेत्रफल ${base} × ${b} = ${whole} वर्ग सेमी है। त्रिभुज का क्षेत्रफल इसका आधा है: ${whole} ÷ 2 = ${a * b} वर्ग सेमी। इसलिए अंतर ${whole} − ${a * b} = ${a * b} वर्ग सेमी है।`,
+          `The area of the parallelogram is ${base} × ${b} = ${whole} square cm. The area of the triangle is half of that: ${whole} ÷ 2 = ${a * b} square cm. So the difference is ${whole} − ${a * b} = ${a * b} square cm.`,
         ],
       }
     }),
@@ -739,7 +754,7 @@ export const class8Extra: readonly Topic[] = [
   {
     id: 'n8-rhombus-area',
     name: ['समचतुर्भुज का क्षेत्रफल', 'area of rhombus'],
-    rule: ['A = d₁d₂/2, जहाँ d₁ और d₂ उसके विकर्ण हैं।', 'A = d₁d₂/2, where d₁,d₂ are its diagonals.'],
+    rule: ['समचतुर्भुज का क्षेत्रफल A = d₁d₂/2, जहाँ d₁ और d₂ उसके विकर्ण हैं।', 'A = d₁d₂/2, where d₁,d₂ are its diagonals.'],
     tip: ['लंबवत विकर्णों से चार समकोण त्रिभुज बनते हैं।', 'Perpendicular diagonals form four right triangles.'],
     make: fromFour(({ a, b }) => ({
       q: [
@@ -747,7 +762,10 @@ export const class8Extra: readonly Topic[] = [
         `A rhombus has diagonals of ${2 * a} cm and ${b} cm. What is its area in square cm?`,
       ],
       answer: a * b,
-      why: [`${2 * a} × ${b} ÷ 2 = ${a * b} वर्ग सेमी।`, `The area is ${2 * a} × ${b} ÷ 2 = ${a * b} square cm.`],
+      why: [
+        `क्षेत्रफल ${2 * a} × ${b} ÷ 2 = ${a * b} वर्ग सेमी है।`,
+        `The area is ${2 * a} × ${b} ÷ 2 = ${a * b} square cm.`,
+      ],
     })),
   },
   {
@@ -758,20 +776,20 @@ export const class8Extra: readonly Topic[] = [
       '1 m ²=10,000 cm². 1 hectare =10,000 m². 1 km ²=10⁶ m².',
     ],
     tip: [
-      'लंबाई की इकाई बदलने का असर लंबाई और चौड़ाई दोनों पर होता है।',
-      'Changing the unit of length acts on both the length and the width.',
+      'लंबाई और चौड़ाई दोनों की इकाई बदलती है: 1 मीटर = 100 सेमी, इसलिए 1 वर्ग मीटर = 100 × 100 वर्ग सेमी।',
+      'The unit changes for both the length and the width: 1 m = 100 cm, so 1 square metre = 100 × 100 square cm.',
     ],
     make: fromFour(({ a, b }) => {
       const [field, crop] = [10000 * a, 1000 * b]
       return {
         q: [
-          `एक खेत ${a} हेक्टेयर का है। उसके ${crop} वर्ग मीटर में फ़सल है। कितने वर्ग मीटर खाली हैं?`,
-          `A field has ${a} hectares. A crop covers ${crop} square metres of it. How many square metres are left?`,
+          `एक खेत ${a} हेक्टेयर का है। उसके ${crop} वर्ग मीटर में फ़सल है। बाकी कितने वर्ग मीटर खाली हैं?`,
+          `A field covers ${a} hectares. Crops grow on ${crop} square metres of it. How many square metres are left empty?`,
         ],
         answer: field - crop,
         why: [
-          `${a} हेक्टेयर = ${field} वर्ग मीटर। ${field} − ${crop} = ${field - crop} वर्ग मीटर।`,
-          `${a} hectares are ${field} square metres. There are ${field} − ${crop} = ${field - crop} square metres left.`,
+          `${a} हेक्टेयर = ${field} वर्ग मीटर। इसलिए ${field} − ${crop} = ${field - crop} वर्ग मीटर खाली हैं।`,
+          `The field covers ${a} hectares = ${field} square metres. So ${field} − ${crop} = ${field - crop} square metres are left empty.`,
         ],
       }
     }),
@@ -783,12 +801,18 @@ export const class8Late: readonly Topic[] = [
     id: 'n8-power-product',
     name: ['घात का गुणनफल और भागफल', 'product and quotient of powers'],
     rule: ['(ab)ⁿ=aⁿbⁿ और b≠0 हो, तो (a/b)ⁿ=aⁿ/bⁿ।', '(ab)ⁿ=aⁿbⁿ and (a/b)ⁿ=aⁿ/bⁿ, b≠0.'],
-    tip: ['घात एक ही हो, तो गुणनखंडों को एक आधार में ला सकते हैं।', 'Factors with the same exponent can share one base.'],
+    tip: [
+      'घातांक बराबर हों, तो आधारों का गुणा करें और घातांक वही रखें।',
+      'When the exponents are equal, multiply the bases and keep the exponent.',
+    ],
     make: fromFour(({ a, b }) => ({
-      q: [`${a}² × ${b}² = k² है और k धनात्मक है। k का मान क्या है?`, `${a}² × ${b}² = k², and k is positive. What is k?`],
+      q: [
+        `${a}² × ${b}² = k² हो और k धनात्मक हो, तो k का मान क्या है?`,
+        `If ${a}² × ${b}² = k² and k is positive, what is k?`,
+      ],
       answer: a * b,
       why: [
-        `दोनों की घात 2 है, इसलिए आधारों का गुणा करें: ${a} × ${b} = ${a * b}।`,
+        `दोनों घातांक 2 हैं, इसलिए आधारों का गुणा करें: ${a} × ${b} = ${a * b}।`,
         `Both exponents are 2, so multiply the bases: ${a} × ${b} = ${a * b}.`,
       ],
     })),
@@ -801,41 +825,37 @@ export const class8Late: readonly Topic[] = [
       'The diagonals of a rhombus are perpendicular and bisect each other. All four sides are equal.',
     ],
     tip: ['दो आधे विकर्ण और एक भुजा मिलकर समकोण त्रिभुज बनाते हैं।', 'Two half diagonals and a side form a right triangle.'],
-    make: fromFour(({ a }) => {
-      const [first, second] = [3 * a, 4 * a]
-      const squares = `${first * first} + ${second * second} = ${25 * a * a}`
-      return {
-        q: [
-          `एक समचतुर्भुज के विकर्ण ${6 * a} सेमी और ${8 * a} सेमी हैं। उसकी एक भुजा कितने सेमी है?`,
-          `A rhombus has diagonals of ${6 * a} cm and ${8 * a} cm. How many cm is one side?`,
-        ],
-        answer: 5 * a,
-        why: [
-          `आधे विकर्ण ${first} सेमी और ${second} सेमी हैं। उनके वर्ग जोड़ें: ${squares}। भुजा: √${25 * a * a} = ${5 * a} सेमी।`,
-          `The half diagonals are ${first} cm and ${second} cm. Add their squares: ${squares}. The side is √${25 * a * a} = ${5 * a} cm.`,
-        ],
-      }
-    }),
+    make: fromFour(({ a }) => ({
+      q: [
+        `एक समचतुर्भुज के विकर्ण ${6 * a} सेमी और ${8 * a} सेमी हैं। उसकी एक भुजा कितने सेमी लंबी है?`,
+        `A rhombus has diagonals of ${6 * a} cm and ${8 * a} cm. How many cm long is one side?`,
+      ],
+      answer: 5 * a,
+      why: [
+        `आधे विकर्ण ${3 * a} सेमी और ${4 * a} सेमी हैं। उनके वर्ग जोड़ें: ${squares(a)}। इसलिए भुजा √${25 * a * a} = ${5 * a} सेमी लंबी है।`,
+        `The half diagonals are ${3 * a} cm and ${4 * a} cm. Add their squares: ${squares(a)}. So the side is √${25 * a * a} = ${5 * a} cm long.`,
+      ],
+    })),
   },
   {
     id: 'n8-multiples',
     name: ['विभाज्यता और ल.स.प.', 'Divisibility and the LCM'],
     rule: [
-      'a और b दोनों से विभाज्य संख्या उनके ल.स. से भी विभाज्य होती है।',
+      'a और b दोनों से विभाज्य संख्या उनके ल.स.प. से भी विभाज्य होती है।',
       'A number divisible by both a and b is also divisible by their LCM.',
     ],
     tip: [
-      'ल.स. दोनों संख्याओं का गुणनफल तभी होता है, जब वे सह-अभाज्य हों।',
+      'ल.स.प. दोनों संख्याओं का गुणनफल तभी होता है, जब वे सह-अभाज्य हों।',
       'The LCM is the product of the two numbers only when they are coprime.',
     ],
     make: fromFour(({ a }) => ({
       q: [
         `वह सबसे छोटी धनात्मक संख्या कौन-सी है, जो ${2 * a} और ${3 * a} दोनों से विभाज्य है?`,
-        `What is the smallest positive number that both ${2 * a} and ${3 * a} divide exactly?`,
+        `What is the smallest positive number that is divisible by both ${2 * a} and ${3 * a}?`,
       ],
       answer: 6 * a,
       why: [
-        `दोनों का म.स. ${a} है। ल.स.: ${2 * a} × ${3 * a} ÷ ${a} = ${6 * a}।`,
+        `दोनों का म.स.प. ${a} है। इसलिए ल.स.प. ${2 * a} × ${3 * a} ÷ ${a} = ${6 * a} है।`,
         `Their HCF is ${a}. So the LCM is ${2 * a} × ${3 * a} ÷ ${a} = ${6 * a}.`,
       ],
     })),
@@ -852,13 +872,13 @@ export const class8Late: readonly Topic[] = [
       const [price, tax] = [100 * a, a * b]
       return {
         q: [
-          `छूट के बाद एक चीज़ का दाम ${price} रुपये है। उस पर ${b}% कर लगता है। कुल कितने रुपये देने होंगे?`,
-          `After the discount a thing costs ${price} rupees. A tax of ${b}% is added. How many rupees must be paid?`,
+          `छूट के बाद एक कमीज़ का दाम ${price} रुपये है। उस पर ${b}% कर लगता है। कुल कितने रुपये देने होंगे?`,
+          `After a discount, a shirt costs ${price} rupees. A tax of ${b}% is added. How many rupees must be paid in all?`,
         ],
         answer: price + tax,
         why: [
-          `कर: ${price} × ${b} ÷ 100 = ${tax} रुपये। कुल: ${price} + ${tax} = ${price + tax} रुपये।`,
-          `The tax is ${price} × ${b} ÷ 100 = ${tax} rupees. In all ${price} + ${tax} = ${price + tax} rupees must be paid.`,
+          `कर ${price} × ${b} ÷ 100 = ${tax} रुपये है। इसलिए कुल ${price} + ${tax} = ${price + tax} रुपये देने होंगे।`,
+          `The tax is ${price} × ${b} ÷ 100 = ${tax} rupees. So ${price} + ${tax} = ${price + tax} rupees must be paid in all.`,
         ],
       }
     }),
@@ -870,18 +890,18 @@ export const class8Late: readonly Topic[] = [
       'लाभ %=100(SP−CP)/CP, हानि %=100(CP−SP)/CP। CP क्रय मूल्य और SP विक्रय मूल्य है।',
       'Profit %=100(SP−CP)/CP, Loss %=100(CP−SP)/CP.',
     ],
-    tip: ['तुलना क्रय मूल्य से की जाती है।', 'The comparison is with the cost price.'],
+    tip: ['लाभ या हानि की तुलना क्रय मूल्य से करें।', 'Compare the profit or loss with the cost price.'],
     make: fromFour(({ a, b }) => {
       const [cost, loss] = [100 * a, 5 * a * b]
       return {
         q: [
-          `एक चीज़ ${cost} रुपये में खरीदी और ${cost - loss} रुपये में बेची गई। कितने प्रतिशत हानि हुई?`,
-          `A thing was bought for ${cost} rupees and sold for ${cost - loss} rupees. How many percent was the loss?`,
+          `एक कुर्सी ${cost} रुपये में खरीदी और ${cost - loss} रुपये में बेची गई। कितने प्रतिशत हानि हुई?`,
+          `A chair was bought for ${cost} rupees and sold for ${cost - loss} rupees. What was the loss percentage?`,
         ],
         answer: 5 * b,
         why: [
-          `हानि: ${cost} − ${cost - loss} = ${loss} रुपये। ${loss} ÷ ${cost} × 100 = ${5 * b}।`,
-          `The loss is ${cost} − ${cost - loss} = ${loss} rupees. In percent it is ${loss} ÷ ${cost} × 100 = ${5 * b}.`,
+          `हानि ${cost} − ${cost - loss} = ${loss} रुपये है। प्रतिशत में यह ${loss} ÷ ${cost} × 100 = ${5 * b} है।`,
+          `The loss is ${cost} − ${cost - loss} = ${loss} rupees. As a percentage this is ${loss} ÷ ${cost} × 100 = ${5 * b}.`,
         ],
       }
     }),
@@ -897,21 +917,17 @@ export const class8Late: readonly Topic[] = [
       'घनाभ के अलग-अलग जालों पर दूरियाँ निकालें और सबसे छोटी लें।',
       'Compare the distances on different nets of the cuboid and take the least.',
     ],
-    make: fromFour(({ a }) => {
-      const [across, up] = [3 * a, 4 * a]
-      const squares = `${across * across} + ${up * up} = ${25 * a * a}`
-      return {
-        q: [
-          `खुले हुए जाल पर दो बिंदु ${across} सेमी दाएँ-बाएँ और ${up} सेमी ऊपर-नीचे दूर हैं। उनके बीच की सीधी दूरी कितने सेमी है?`,
-          `On an unfolded net two points lie ${across} cm apart sideways and ${up} cm apart upwards. How many cm is the straight distance between them?`,
-        ],
-        answer: 5 * a,
-        why: [
-          `दोनों दूरियों के वर्ग जोड़ें: ${squares}। सीधी दूरी: √${25 * a * a} = ${5 * a} सेमी।`,
-          `Add the squares of the two distances: ${squares}. The straight distance is √${25 * a * a} = ${5 * a} cm.`,
-        ],
-      }
-    }),
+    make: fromFour(({ a }) => ({
+      q: [
+        `एक डिब्बे के खुले जाल पर एक बिंदु दूसरे से ${3 * a} सेमी दाईं ओर और ${4 * a} सेमी ऊपर है। उनके बीच की सीधी दूरी कितने सेमी है?`,
+        `On the unfolded net of a box, one point lies ${3 * a} cm to the right of another and ${4 * a} cm above it. How many cm is the straight distance between them?`,
+      ],
+      answer: 5 * a,
+      why: [
+        `दोनों दूरियों के वर्ग जोड़ें: ${squares(a)}। इसलिए सीधी दूरी √${25 * a * a} = ${5 * a} सेमी है।`,
+        `Add the squares of the two distances: ${squares(a)}. So the straight distance is √${25 * a * a} = ${5 * a} cm.`,
+      ],
+    })),
   },
   {
     id: 'n8-largest',
@@ -929,12 +945,12 @@ export const class8Late: readonly Topic[] = [
       return {
         q: [
           `दो धनात्मक संख्याओं का योग ${2 * half} है। उनका गुणनफल ज़्यादा से ज़्यादा कितना हो सकता है?`,
-          `Two positive numbers add up to ${2 * half}. What is the greatest product that they can have?`,
+          `Two positive numbers add up to ${2 * half}. What is the greatest product they can have?`,
         ],
         answer: half * half,
         why: [
-          `दोनों संख्याएँ बराबर हों, तो हर एक ${half} है। गुणनफल: ${half} × ${half} = ${half * half}।`,
-          `The product is greatest when both are ${half}. Then it is ${half} × ${half} = ${half * half}.`,
+          `गुणनफल सबसे बड़ा तब होता है, जब दोनों संख्याएँ ${half} हों। तब वह ${half} × ${half} = ${half * half} है।`,
+          `The product is greatest when both numbers are ${half}. Then it is ${half} × ${half} = ${half * half}.`,
         ],
       }
     }),

@@ -16,14 +16,14 @@ export const class8: readonly Topic[] = [
       const n = r(2, 7)
       return numberQuestion(
         [
-          `${base} की घात ${m} को ${base} की घात ${n} से गुणा किया गया। आधार ${base} ही रहे, तो नई घात क्या होगी?`,
-          `${base} to the power ${m} is multiplied by ${base} to the power ${n}. If the base stays ${base}, what is the new power?`,
+          `${base} की घात ${m} को ${base} की घात ${n} से गुणा किया गया। आधार ${base} ही रहे, तो नया घातांक क्या होगा?`,
+          `${base} to the power ${m} is multiplied by ${base} to the power ${n}. If the base stays ${base}, what is the new exponent?`,
         ],
         m + n,
         [m * n, Math.abs(m - n), base, m + n + 1],
         [
-          `दोनों आधार ${base} हैं, इसलिए घातें जुड़ती हैं। ${m} + ${n} = ${m + n}।`,
-          `Both bases are ${base}, so the powers are added. The new power is ${m} + ${n} = ${m + n}.`,
+          `दोनों आधार ${base} हैं, इसलिए घातांक जोड़ें: ${m} + ${n} = ${m + n}।`,
+          `Both bases are ${base}, so add the exponents: ${m} + ${n} = ${m + n}.`,
         ],
       )
     },
@@ -32,10 +32,7 @@ export const class8: readonly Topic[] = [
     id: 'g8-square',
     name: ['वर्गमूल', 'square root'],
     rule: ['a ≥ 0 और a² = b हो, तो √b = a', 'If a ≥ 0 and a² = b, then √b = a'],
-    tip: [
-      'वर्ग का क्षेत्रफल पता हो, तो उसका वर्गमूल भुजा की लंबाई है।',
-      'The side of a square of known area is the square root of the area.',
-    ],
+    tip: ['वर्ग के क्षेत्रफल का वर्गमूल उसकी भुजा की लंबाई है।', 'The side of a square is the square root of its area.'],
     make(r) {
       const side = r(5, 22)
       const area = side * side
@@ -47,8 +44,8 @@ export const class8: readonly Topic[] = [
         side,
         [side + 1, side - 1, 2 * side],
         [
-          `${side} × ${side} = ${area}, इसलिए √${area} = ${side}। भुजा ${side} मीटर लंबी है।`,
-          `${side} × ${side} = ${area}, so √${area} = ${side}. The side is ${side} m long.`,
+          `${area} का वर्गमूल ${side} है, क्योंकि ${side} × ${side} = ${area}। इसलिए भुजा ${side} मीटर लंबी है।`,
+          `The square root of ${area} is ${side}, because ${side} × ${side} = ${area}. So the side is ${side} m long.`,
         ],
         metres,
       )
@@ -70,8 +67,8 @@ export const class8: readonly Topic[] = [
         edge,
         [edge * edge, edge + 1, edge - 1],
         [
-          `${edge} × ${edge} × ${edge} = ${volume}, इसलिए ∛${volume} = ${edge}। किनारा ${edge} सेमी लंबा है।`,
-          `${edge} × ${edge} × ${edge} = ${volume}, so ∛${volume} = ${edge}. The edge is ${edge} cm long.`,
+          `${volume} का घनमूल ${edge} है, क्योंकि ${edge} × ${edge} × ${edge} = ${volume}। इसलिए किनारा ${edge} सेमी लंबा है।`,
+          `The cube root of ${volume} is ${edge}, because ${edge} × ${edge} × ${edge} = ${volume}. So the edge is ${edge} cm long.`,
         ],
         centimetres,
       )
@@ -89,14 +86,14 @@ export const class8: readonly Topic[] = [
       const terms = `${t * t} + ${2 * t * b} + ${b * b} = ${value}`
       return numberQuestion(
         [
-          `सर्वसमिका से (${t} + ${b})² का मान निकालें। वह कितना है?`,
-          `Use the identity to find (${t} + ${b})². What is its value?`,
+          `(a + b)² की सर्वसमिका से (${t} + ${b})² का मान निकालें।`,
+          `Use the identity for (a + b)² to find (${t} + ${b})².`,
         ],
         value,
         [t * t + b * b, t * t + t * b + b * b, (t - b) ** 2],
         [
-          `${t}² + 2 × ${t} × ${b} + ${b}² के तीनों पद जोड़ें: ${terms}।`,
-          `Add the three terms of ${t}² + 2 × ${t} × ${b} + ${b}²: ${terms}.`,
+          `सर्वसमिका से ${t}² + 2 × ${t} × ${b} + ${b}² मिलता है। तीनों पद जोड़ें: ${terms}।`,
+          `The identity gives ${t}² + 2 × ${t} × ${b} + ${b}². Add the three terms: ${terms}.`,
         ],
       )
     },
@@ -106,8 +103,8 @@ export const class8: readonly Topic[] = [
     name: ['वर्गों का अंतर', 'difference of squares'],
     rule: ['(a + b)(a − b) = a² − b²', '(a + b)(a − b) = a² − b²'],
     tip: [
-      'दो संख्याएँ किसी आसान संख्या से बराबर दूरी पर हों, तो इस सर्वसमिका से उनका गुणा जल्दी होता है।',
-      'Two numbers equally far from a convenient number multiply quickly by this identity.',
+      'जो दो संख्याएँ किसी आसान संख्या से बराबर दूरी पर हों, उनका गुणा इस सर्वसमिका से जल्दी होता है।',
+      'This identity quickly multiplies two numbers that are equally far from a convenient number.',
     ],
     make(r) {
       const a = 10 * r(2, 10)
@@ -116,14 +113,14 @@ export const class8: readonly Topic[] = [
       const [more, less] = [a + b, a - b]
       return numberQuestion(
         [
-          `वर्गों के अंतर वाली सर्वसमिका से ${more} और ${less} का गुणनफल निकालें। वह कितना है?`,
-          `Use the difference of squares to multiply ${more} by ${less}. What is the product?`,
+          `a² − b² की सर्वसमिका से ${more} और ${less} का गुणनफल निकालें।`,
+          `Use the identity for a² − b² to find the product of ${more} and ${less}.`,
         ],
         product,
         [a * a + b * b, (a - b) ** 2, a * a - 2 * b],
         [
-          `${more} = ${a} + ${b} और ${less} = ${a} − ${b}। गुणनफल: ${a}² − ${b}² = ${a * a} − ${b * b} = ${product}।`,
-          `${more} = ${a} + ${b} and ${less} = ${a} − ${b}. So the product is ${a}² − ${b}², which is ${a * a} − ${b * b} = ${product}.`,
+          `${more} = ${a} + ${b} और ${less} = ${a} − ${b} है। इसलिए गुणनफल ${a}² − ${b}² = ${a * a} − ${b * b} = ${product} है।`,
+          `Here ${more} = ${a} + ${b} and ${less} = ${a} − ${b}. So the product is ${a}² − ${b}² = ${a * a} − ${b * b} = ${product}.`,
         ],
       )
     },
@@ -137,7 +134,7 @@ export const class8: readonly Topic[] = [
     ],
     tip: [
       'दोनों पक्षों में एक जैसी क्रिया करके x वाले पद एक ओर और संख्याएँ दूसरी ओर लाएँ।',
-      'Bring the x terms to one side and the numbers to the other by equal steps on both sides.',
+      'Do the same on both sides to bring the x terms to one side and the numbers to the other.',
     ],
     make(r) {
       const c = r(1, 5)
@@ -148,12 +145,12 @@ export const class8: readonly Topic[] = [
       const d = left * x + b
       const term = c === 1 ? 'x' : `${c}x`
       return numberQuestion(
-        [`${a}x + ${b} = ${c}x + ${d} हो, तो x का मान क्या है?`, `If ${a}x + ${b} = ${c}x + ${d}, what is x?`],
+        [`${a}x + ${b} = ${term} + ${d} हो, तो x का मान क्या है?`, `If ${a}x + ${b} = ${term} + ${d}, what is x?`],
         x,
         [left * x, x + left, x + b, x - 1],
         [
-          `दोनों पक्षों से ${term} और ${b} घटाएँ: ${left}x = ${d} − ${b} = ${left * x}। x = ${left * x} ÷ ${left} = ${x}।`,
-          `Subtract ${term} and ${b} from both sides: ${left}x = ${d} − ${b} = ${left * x}. So x = ${left * x} ÷ ${left} = ${x}.`,
+          `दोनों पक्षों से ${term} और ${b} घटाएँ: ${left}x = ${d} − ${b} = ${left * x}। अब ${left} से भाग दें: x = ${left * x} ÷ ${left} = ${x}।`,
+          `Subtract ${term} and ${b} from both sides: ${left}x = ${d} − ${b} = ${left * x}. Now divide by ${left}: x = ${left * x} ÷ ${left} = ${x}.`,
         ],
       )
     },
@@ -162,10 +159,10 @@ export const class8: readonly Topic[] = [
     id: 'g8-inverse',
     name: ['प्रतिलोम समानुपात', 'inverse proportion'],
     rule: [
-      'काम उतना ही हो, तो मज़दूरों की संख्या × समय नहीं बदलता।',
+      'काम उतना ही हो, तो मज़दूरों की संख्या × समय का मान नहीं बदलता।',
       'For a fixed job at equal, constant work rates, number of workers × time is constant.',
     ],
-    tip: ['सब एक ही चाल से काम करें, तो ज़्यादा मज़दूरों को कम समय लगता है।', 'At the same speed, more workers need less time.'],
+    tip: ['सब एक ही गति से काम करें, तो ज़्यादा मज़दूरों को कम समय लगता है।', 'At the same speed, more workers need less time.'],
     make(r) {
       const workers = r(2, 8)
       const factor = r(2, 4)
@@ -175,14 +172,14 @@ export const class8: readonly Topic[] = [
       const more = workers * factor
       return numberQuestion(
         [
-          `${workers} मज़दूर एक काम ${before} दिन में पूरा करते हैं। उसी चाल से ${more} मज़दूर उसे कितने दिन में पूरा करेंगे?`,
+          `${workers} मज़दूर एक काम ${before} दिन में पूरा करते हैं। उसी गति से ${more} मज़दूर उसे कितने दिन में पूरा करेंगे?`,
           `${workers} workers finish a job in ${before} days. At the same rate, how many days do ${more} workers need?`,
         ],
         after,
         [before, before * factor, factor + after],
         [
-          `पूरा काम 1 मज़दूर के ${workers} × ${before} = ${work} दिनों का है। ${work} ÷ ${more} = ${after} दिन।`,
-          `For 1 worker the job takes ${workers} × ${before} = ${work} days. So ${more} workers need ${work} ÷ ${more} = ${after} days.`,
+          `1 मज़दूर को इस काम में ${workers} × ${before} = ${work} दिन लगेंगे। इसलिए ${more} मज़दूरों को ${work} ÷ ${more} = ${after} दिन लगेंगे।`,
+          `For 1 worker the job would take ${workers} × ${before} = ${work} days. So ${more} workers need ${work} ÷ ${more} = ${after} days.`,
         ],
         ['दिन', 'days'],
       )
@@ -208,13 +205,13 @@ export const class8: readonly Topic[] = [
       return numberQuestion(
         [
           `एक समलंब की समांतर भुजाएँ ${a} सेमी और ${b} सेमी हैं। उनके बीच की लंबवत दूरी ${height} सेमी है। समलंब का क्षेत्रफल कितना है?`,
-          `A trapezium has parallel sides of ${a} cm and ${b} cm, which lie ${height} cm apart. What is its area?`,
+          `The parallel sides of a trapezium are ${a} cm and ${b} cm. The perpendicular distance between them is ${height} cm. What is the area of the trapezium?`,
         ],
         area,
         [2 * area, a * height, b * height],
         [
-          `समांतर भुजाओं का औसत: (${a} + ${b}) ÷ 2 = ${average} सेमी। क्षेत्रफल: ${average} × ${height} = ${area} वर्ग सेमी।`,
-          `The parallel sides average (${a} + ${b}) ÷ 2 = ${average} cm. So the area is ${average} × ${height} = ${area} square cm.`,
+          `समांतर भुजाओं का औसत (${a} + ${b}) ÷ 2 = ${average} सेमी है। इसलिए क्षेत्रफल ${average} × ${height} = ${area} वर्ग सेमी है।`,
+          `The average of the parallel sides is (${a} + ${b}) ÷ 2 = ${average} cm. So the area is ${average} × ${height} = ${area} square cm.`,
         ],
         squareCm,
       )
@@ -239,7 +236,7 @@ export const class8: readonly Topic[] = [
         volume,
         [base, 44 * k * height, 2 * volume],
         [
-          `आधार का क्षेत्रफल: (22/7) × ${radius} × ${radius} = ${base} वर्ग सेमी। आयतन: ${base} × ${height} = ${volume} घन सेमी।`,
+          `आधार का क्षेत्रफल (22/7) × ${radius} × ${radius} = ${base} वर्ग सेमी है। इसलिए आयतन ${base} × ${height} = ${volume} घन सेमी है।`,
           `The base area is (22/7) × ${radius} × ${radius} = ${base} square cm. So the volume is ${base} × ${height} = ${volume} cubic cm.`,
         ],
         cubicCm,
@@ -263,14 +260,14 @@ export const class8: readonly Topic[] = [
       const amount = one + second
       return numberQuestion(
         [
-          `₹${principal} पर ${rate}% वार्षिक चक्रवृद्धि ब्याज मिलता है। 2 साल बाद मूलधन सहित कुल कितने रुपये होंगे?`,
-          `₹${principal} earns ${rate}% compound interest a year. What is the whole amount, with the principal, after 2 years?`,
+          `₹${principal} पर ${rate}% वार्षिक दर से चक्रवृद्धि ब्याज मिलता है, जो हर साल जुड़ता है। 2 साल बाद मूलधन सहित कुल कितने रुपये होंगे?`,
+          `₹${principal} is invested at ${rate}% a year, compounded annually. What is the amount after 2 years, including the principal?`,
         ],
         amount,
         [one, principal + 2 * first, second + first],
         [
-          `1 साल बाद: ${principal} + ${first} = ${one} रुपये। दूसरे साल का ब्याज: ${one} × ${rate} ÷ 100 = ${second} रुपये। कुल: ${one} + ${second} = ${amount} रुपये।`,
-          `After 1 year there are ${principal} + ${first} = ${one} rupees. In the second year ${one} × ${rate} ÷ 100 = ${second} rupees are added. So the amount is ${one} + ${second} = ${amount} rupees.`,
+          `पहले साल का ब्याज ${principal} × ${rate} ÷ 100 = ${first} रुपये है। इसे जोड़ने पर ${principal} + ${first} = ${one} रुपये हुए। दूसरे साल का ब्याज ${one} × ${rate} ÷ 100 = ${second} रुपये है। इसलिए कुल ${one} + ${second} = ${amount} रुपये होंगे।`,
+          `The interest for the first year is ${principal} × ${rate} ÷ 100 = ${first} rupees. Adding it gives ${principal} + ${first} = ${one} rupees. The interest for the second year is ${one} × ${rate} ÷ 100 = ${second} rupees. So the amount is ${one} + ${second} = ${amount} rupees.`,
         ],
         rupees,
       )
@@ -284,8 +281,8 @@ export const class8: readonly Topic[] = [
       'Probability = Number of favorable outcomes ÷ Total number of equally possible outcomes',
     ],
     tip: [
-      'हर टिकट के निकलने की संभावना बराबर है। पूछे गए रंग के टिकट गिनें और कुल टिकटों से भाग दें।',
-      'Every ticket is equally likely. Count the tickets of the wanted colour and divide by all tickets.',
+      'हर टिकट के निकलने की संभावना बराबर है। पूछे गए रंग के टिकटों की संख्या को कुल टिकटों की संख्या से भाग दें।',
+      'Every ticket is equally likely. Divide the number of tickets of the colour asked for by the number of all tickets.',
     ],
     make(r) {
       const red = r(2, 7)
@@ -305,7 +302,7 @@ export const class8: readonly Topic[] = [
           [blue, red],
         ],
         [
-          `कुल टिकट: ${red} + ${blue} = ${total}। लाल टिकट: ${red}। प्रायिकता: ${share}।`,
+          `कुल ${red} + ${blue} = ${total} टिकट हैं। उनमें से ${red} लाल हैं। इसलिए प्रायिकता ${share} है।`,
           `There are ${red} + ${blue} = ${total} tickets, and ${red} of them are red. So the probability is ${share}.`,
         ],
       )

@@ -1,4 +1,3 @@
-import { counted } from '../../common/text'
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
 import { fromFour } from './extra'
@@ -8,16 +7,19 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-distance',
     name: ['दो बिंदुओं की दूरी', 'distance of two points'],
     rule: [
-      'PQ = √[(x₂−x₁)²+(y₂−y₁)²]। क्षैतिज या ऊर्ध्वाधर दूरी बदलने वाले निर्देशांकों के अंतर का परिमाण है।',
+      'PQ = √[(x₂−x₁)²+(y₂−y₁)²]। क्षैतिज या ऊर्ध्वाधर रेखा पर केवल एक निर्देशांक बदलता है और दूरी उसी के अंतर का परिमाण है।',
       'PQ = √[(x₂−x₁)²+(y₂−y₁)²]. Horizontal or vertical distance is the magnitude of the difference between the coordinates that change.',
     ],
-    tip: ['दोनों निर्देशांकों के अंतर समकोण त्रिभुज की दो भुजाएँ हैं।', 'The two differences are the legs of a right triangle.'],
+    tip: [
+      'x और y के अंतर उस समकोण त्रिभुज की भुजाएँ हैं, जिसका कर्ण PQ है।',
+      'The differences in x and y are the legs of a right triangle with hypotenuse PQ.',
+    ],
     make: fromFour(({ a, b, c }) => {
       const [across, up] = [3 * a, 4 * a]
       const squares = `${across * across} + ${up * up} = ${25 * a * a}`
       return {
         q: [
-          `बिंदु P=(${b},${c}) और Q=(${b + across},${c + up}) के बीच की दूरी कितनी इकाई है?`,
+          `बिंदुओं P=(${b},${c}) और Q=(${b + across},${c + up}) के बीच की दूरी कितनी इकाई है?`,
           `How many units is the distance between P=(${b},${c}) and Q=(${b + across},${c + up})?`,
         ],
         answer: 5 * a,
@@ -57,8 +59,8 @@ export const class9Extra: readonly Topic[] = [
       q: [`p(x) = ${a}x − ${a * b} का शून्यक क्या है?`, `What is the zero of p(x) = ${a}x − ${a * b}?`],
       answer: b,
       why: [
-        `${a}x = ${a * b} होना चाहिए। x = ${a * b} ÷ ${a} = ${b}।`,
-        `We need ${a}x = ${a * b}. So x = ${a * b} ÷ ${a} = ${b}.`,
+        `शून्यक पर p(x) = 0 होता है, यानी ${a}x = ${a * b}। इसलिए x = ${a * b} ÷ ${a} = ${b}।`,
+        `At the zero p(x) = 0, which means ${a}x = ${a * b}. So x = ${a * b} ÷ ${a} = ${b}.`,
       ],
     })),
   },
@@ -71,12 +73,12 @@ export const class9Extra: readonly Topic[] = [
       const [out, left] = [a * b, 5 * c]
       return {
         q: [
-          `एक टंकी में ${out + left} लीटर पानी है। हर मिनट ${a} लीटर पानी निकलता है। ${b} मिनट बाद कितने लीटर बचेंगे?`,
+          `एक टंकी में ${out + left} लीटर पानी है। हर मिनट ${a} लीटर पानी निकलता है। ${b} मिनट बाद कितने लीटर पानी बचेगा?`,
           `A tank holds ${out + left} litres. Every minute ${a} litres flow out. How many litres are left after ${b} minutes?`,
         ],
         answer: left,
         why: [
-          `${b} मिनट में ${a} × ${b} = ${out} लीटर निकलते हैं। ${out + left} − ${out} = ${left} लीटर।`,
+          `${b} मिनट में ${a} × ${b} = ${out} लीटर पानी निकलता है। ${out + left} − ${out} = ${left} लीटर पानी बचेगा।`,
           `In ${b} minutes ${a} × ${b} = ${out} litres flow out. That leaves ${out + left} − ${out} = ${left} litres.`,
         ],
       }
@@ -95,12 +97,12 @@ export const class9Extra: readonly Topic[] = [
       return {
         q: [
           `एक भिन्न का अंश 1 है और हर (2 की घात ${d}) × (5 की घात ${b}) है। उसे दशमलव में पूरा लिखने के लिए कम से कम कितने दशमलव स्थान चाहिए?`,
-          `What is the least number of decimal places that writes 1/(2^${d} × 5^${b}) exactly?`,
+          `What is the least number of decimal places needed to write 1/(2^${d} × 5^${b}) exactly?`,
         ],
         answer: places,
         why: [
-          `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। ${d} और ${b} में से बड़ी घात ${places} है, इसलिए ${places} स्थान चाहिए।`,
-          `A power of 10 has equal powers of 2 and 5. The larger exponent of ${d} and ${b} is ${places}, so ${places} places are needed.`,
+          `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ वे ${d} और ${b} हैं, इसलिए हर को 10 की घात ${places} बनाएँ। इसमें ${places} दशमलव स्थान लगते हैं।`,
+          `In a power of 10, the exponents of 2 and 5 are equal. Here they are ${d} and ${b}, so make the denominator 10^${places}. That takes ${places} decimal places.`,
         ],
       }
     }),
@@ -122,8 +124,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: fraction(block, 99),
         why: [
-          `x = 0.${block}${block}… लें। 100x − x = ${block}, यानी 99x = ${block}। इसलिए x = ${simplified(block, 99)}।`,
-          `Let x = 0.${block}${block}…. Then 100x − x = ${block}, which is 99x = ${block}. So x = ${simplified(block, 99)}.`,
+          `x = 0.${block}${block}… हो, तो 100x = ${block}.${block}${block}… होगा। घटाने पर 99x = ${block}। इसलिए x = ${simplified(block, 99)}।`,
+          `If x = 0.${block}${block}…, then 100x = ${block}.${block}${block}… and subtracting gives 99x = ${block}. So x = ${simplified(block, 99)}.`,
         ],
       }
     }),
@@ -142,8 +144,8 @@ export const class9Extra: readonly Topic[] = [
         q: [`√${number} से ठीक छोटा पूर्णांक कौन-सा है?`, `Which integer is just below √${number}?`],
         answer: a,
         why: [
-          `${a}² = ${a * a} और ${a + 1}² = ${(a + 1) ** 2} है। √${number} इनके वर्गमूलों के बीच है, इसलिए उत्तर ${a} है।`,
-          `${a}² = ${a * a} and ${a + 1}² = ${(a + 1) ** 2}. So √${number} lies between ${a} and ${a + 1}.`,
+          `${a}² = ${a * a} और ${a + 1}² = ${(a + 1) ** 2} है, इसलिए √${number} का मान ${a} और ${a + 1} के बीच है। उससे ठीक छोटा पूर्णांक ${a} है।`,
+          `Since ${a}² = ${a * a} and ${a + 1}² = ${(a + 1) ** 2}, √${number} lies between ${a} and ${a + 1}. The integer just below it is ${a}.`,
         ],
       }
     }),
@@ -152,9 +154,9 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-sum2',
     name: ['दो पदों का वर्ग', 'square of two terms'],
     rule: ['(x+y)²=x²+2xy+y²। (x−y)²=x²−2xy+y²।', '(x+y)²=x²+2xy+y². (x−y)²=x²−2xy+y².'],
-    tip: ['बीच का पद दोनों पदों के गुणनफल का दुगुना है।', 'The middle term is twice the product of the two terms.'],
+    tip: ['बीच का पद दोनों पदों के गुणनफल का दोगुना है।', 'The middle term is twice the product of the two terms.'],
     make: fromFour(({ a }) => ({
-      q: [`(x − ${a})² में x का गुणांक क्या है?`, `What is the coefficient of x in (x − ${a})²?`],
+      q: [`(x − ${a})² के विस्तार में x का गुणांक क्या है?`, `What is the coefficient of x in the expansion of (x − ${a})²?`],
       answer: -2 * a,
       why: [
         `बीच का पद −2 × ${a} × x है। इसलिए गुणांक -${2 * a} है।`,
@@ -176,8 +178,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: coefficient,
         why: [
-          `z वाले पद 2 × ${a} × z और 2 × ${b} × z हैं। ${2 * a} + ${2 * b} = ${coefficient}।`,
-          `The terms with z are 2 × ${a} × z and 2 × ${b} × z. Their coefficients make ${2 * a} + ${2 * b} = ${coefficient}.`,
+          `z वाले पद 2 × ${a} × z और 2 × ${b} × z हैं। इसलिए गुणांक ${2 * a} + ${2 * b} = ${coefficient} है।`,
+          `The terms with z are 2 × ${a} × z and 2 × ${b} × z. So the coefficient is ${2 * a} + ${2 * b} = ${coefficient}.`,
         ],
       }
     }),
@@ -202,8 +204,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: coefficient,
         why: [
-          `${a} × ${d} + ${b} × ${c} = ${a * d} + ${b * c} = ${coefficient}।`,
-          `It is ${a} × ${d} + ${b} × ${c} = ${a * d} + ${b * c} = ${coefficient}.`,
+          `x वाले पद ${a}x × ${d} और ${b} × ${c}x से मिलते हैं। इसलिए गुणांक ${a * d} + ${b * c} = ${coefficient} है।`,
+          `The terms with x come from ${a}x × ${d} and ${b} × ${c}x. So the coefficient is ${a * d} + ${b * c} = ${coefficient}.`,
         ],
       }
     }),
@@ -223,8 +225,8 @@ export const class9Extra: readonly Topic[] = [
         q: [`(${x}³ − ${b}³) ÷ (${x} − ${b}) का मान क्या है?`, `What is the value of (${x}³ − ${b}³) ÷ (${x} − ${b})?`],
         answer: value,
         why: [
-          `${x} − ${b} कट जाता है और ${x}² + ${x} × ${b} + ${b}² बचता है। ${x * x} + ${x * b} + ${b * b} = ${value}।`,
-          `The factor ${x} − ${b} cancels and leaves ${x}² + ${x} × ${b} + ${b}². That is ${x * x} + ${x * b} + ${b * b} = ${value}.`,
+          `${x}³ − ${b}³ का एक गुणनखंड ${x} − ${b} है। उसे काटने पर ${x}² + ${x} × ${b} + ${b}² बचता है: ${x * x} + ${x * b} + ${b * b} = ${value}।`,
+          `One factor of ${x}³ − ${b}³ is ${x} − ${b}. It cancels and leaves ${x}² + ${x} × ${b} + ${b}². That is ${x * x} + ${x * b} + ${b * b} = ${value}.`,
         ],
       }
     }),
@@ -279,7 +281,7 @@ export const class9Extra: readonly Topic[] = [
       return {
         q: [
           `x = ${x} हो, तो (x² − ${a * a})/(x − ${a}) का मान क्या है?`,
-          `What is the value of (x² − ${a * a})/(x − ${a}) at x = ${x}?`,
+          `What is the value of (x² − ${a * a})/(x − ${a}) when x = ${x}?`,
         ],
         answer: x + a,
         why: [
@@ -309,8 +311,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: 2 * half,
         why: [
-          `आधी जीवा का वर्ग: ${radius * radius} − ${distance * distance} = ${half * half}। आधी जीवा ${half} सेमी और पूरी जीवा 2 × ${half} = ${2 * half} सेमी है।`,
-          `The square of half the chord is ${radius * radius} − ${distance * distance} = ${half * half}. Half the chord is ${half} cm, so the chord is 2 × ${half} = ${2 * half} cm.`,
+          `समकोण त्रिभुज में आधी जीवा का वर्ग ${radius * radius} − ${distance * distance} = ${half * half} है। आधी जीवा ${half} सेमी और पूरी जीवा 2 × ${half} = ${2 * half} सेमी है।`,
+          `In the right triangle, the square of half the chord is ${radius * radius} − ${distance * distance} = ${half * half}. Half the chord is ${half} cm, so the chord is 2 × ${half} = ${2 * half} cm.`,
         ],
       }
     }),
@@ -355,8 +357,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: 180 - angle,
         why: [
-          `A और C सम्मुख शीर्ष हैं। 180° − ${angle}° = ${180 - angle}°।`,
-          `A and C are opposite corners. So ∠C is 180° − ${angle}° = ${180 - angle}°.`,
+          `A और C के कोण सम्मुख हैं, इसलिए उनका योग 180° है। ∠C = 180° − ${angle}° = ${180 - angle}°।`,
+          `The angles at A and C are opposite, so they add up to 180°. This gives ∠C = 180° − ${angle}° = ${180 - angle}°.`,
         ],
       }
     }),
@@ -378,8 +380,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: 3 * a * b,
         why: [
-          `समांतर चतुर्भुज: ${base} × ${b} = ${whole} वर्ग सेमी। त्रिभुज: ${whole} ÷ 2 = ${a * b} वर्ग सेमी। कुल: ${whole} + ${a * b} = ${3 * a * b} वर्ग सेमी।`,
-          `The parallelogram has ${base} × ${b} = ${whole} square cm. The triangle has ${whole} ÷ 2 = ${a * b}. Together they have ${whole} + ${a * b} = ${3 * a * b} square cm.`,
+          `समांतर चतुर्भुज का क्षेत्रफल ${base} × ${b} = ${whole} वर्ग सेमी है। त्रिभुज का क्षेत्रफल इसका आधा है: ${whole} ÷ 2 = ${a * b} वर्ग सेमी। कुल क्षेत्रफल ${whole} + ${a * b} = ${3 * a * b} वर्ग सेमी है।`,
+          `The area of the parallelogram is ${base} × ${b} = ${whole} square cm. The triangle has half that area: ${whole} ÷ 2 = ${a * b} square cm. The total is ${whole} + ${a * b} = ${3 * a * b} square cm.`,
         ],
       }
     }),
@@ -398,7 +400,10 @@ export const class9Extra: readonly Topic[] = [
         `A circle with a radius of ${a} cm has an area of kπ square cm. What is k?`,
       ],
       answer: a * a,
-      why: [`क्षेत्रफल πr² है। k = ${a} × ${a} = ${a * a}।`, `The area is πr². So k = ${a} × ${a} = ${a * a}.`],
+      why: [
+        `वृत्त का क्षेत्रफल πr² होता है। इसलिए k = ${a} × ${a} = ${a * a}।`,
+        `The area of a circle is πr². So k = ${a} × ${a} = ${a * a}.`,
+      ],
     })),
   },
   {
@@ -415,8 +420,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: 2 * a,
         why: [
-          `60° पूरे चक्कर का छठा भाग है। परिधि 2π × ${radius} सेमी है। k = 2 × ${radius} ÷ 6 = ${2 * a}।`,
-          `60° is a sixth of a full turn. The circumference is 2π × ${radius} cm. So k = 2 × ${radius} ÷ 6 = ${2 * a}.`,
+          `60° पूरे चक्कर का छठा भाग है। परिधि 2π × ${radius} सेमी है। इसलिए k = 2 × ${radius} ÷ 6 = ${2 * a}।`,
+          `An angle of 60° is a sixth of a full turn. The circumference is 2π × ${radius} cm. So k = 2 × ${radius} ÷ 6 = ${2 * a}.`,
         ],
       }
     }),
@@ -427,7 +432,7 @@ export const class9Extra: readonly Topic[] = [
     rule: ['A=(θ/360°)πr²।', 'A=(θ/360°)πr².'],
     tip: [
       'कोण पूरे चक्कर का जितना भाग है, वृत्त के क्षेत्रफल का उतना ही भाग लें।',
-      'Take the same part of the circle’s area as the angle is of a full turn.',
+      'See what part of a full turn the angle is, and take that part of the circle’s area.',
     ],
     make: fromFour(({ a }) => {
       const radius = 2 * a
@@ -438,8 +443,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: a * a,
         why: [
-          `90° पूरे चक्कर का चौथाई है। k = ${radius} × ${radius} ÷ 4 = ${a * a}।`,
-          `90° is a quarter of a full turn. So k = ${radius} × ${radius} ÷ 4 = ${a * a}.`,
+          `90° पूरे चक्कर का चौथाई है, इसलिए πr² का चौथाई लें। k = ${radius} × ${radius} ÷ 4 = ${a * a}।`,
+          `An angle of 90° is a quarter of a full turn, so take a quarter of πr². This gives k = ${radius} × ${radius} ÷ 4 = ${a * a}.`,
         ],
       }
     }),
@@ -453,16 +458,16 @@ export const class9Extra: readonly Topic[] = [
     ],
     tip: ['चारों शीर्ष एक ही वृत्त पर होने चाहिए।', 'All four vertices must lie on a circle.'],
     make: fromFour(({ a, b }) => {
-      const product = a * a * b * b
+      const root = `√(${b} × ${a} × ${b} × ${a}) = √${a * a * b * b} = ${a * b}`
       return {
         q: [
           `एक चक्रीय चतुर्भुज की भुजाएँ क्रम से ${a}, ${b}, ${a} और ${b} सेमी हैं। ब्रह्मगुप्त के सूत्र से उसका क्षेत्रफल कितने वर्ग सेमी है?`,
-          `A cyclic quadrilateral has sides of ${a}, ${b}, ${a} and ${b} cm in order. What is its area in square cm by Brahmagupta’s formula?`,
+          `A cyclic quadrilateral has sides of ${a}, ${b}, ${a} and ${b} cm, in this order. By Brahmagupta’s formula, what is its area in square cm?`,
         ],
         answer: a * b,
         why: [
-          `s = ${a} + ${b} = ${a + b}। मूल के अंदर ${b} × ${a} × ${b} × ${a} = ${product} है। √${product} = ${a * b}।`,
-          `Here s = ${a} + ${b} = ${a + b}. Under the root there is ${b} × ${a} × ${b} × ${a} = ${product}. So the area is √${product} = ${a * b}.`,
+          `आधा परिमाप s = ${a} + ${b} = ${a + b} है। s में से हर भुजा घटाने पर ${b}, ${a}, ${b} और ${a} मिलते हैं। क्षेत्रफल ${root} वर्ग सेमी है।`,
+          `Half the perimeter is s = ${a} + ${b} = ${a + b}. Subtracting each side from s leaves ${b}, ${a}, ${b} and ${a}. So the area is ${root} square cm.`,
         ],
       }
     }),
@@ -472,11 +477,11 @@ export const class9Extra: readonly Topic[] = [
     name: ['सैद्धांतिक और प्रायोगिक प्रायिकता', 'Theoretical and experimental probability'],
     rule: [
       'समसंभावित परिणामों के लिए P(E) = अनुकूल परिणाम/कुल परिणाम। प्रायोगिक प्रायिकता = जितनी बार घटना हुई/कुल अभिप्रयोग। हमेशा 0≤P≤1।',
-      'For equally likely outcomes P(E) = favourable outcomes/total outcomes. Experimental relative frequency = successes/trials. Always 0≤P≤1.',
+      'For equally likely outcomes P(E) = favourable outcomes/total outcomes. Experimental probability = successes/trials. Always 0≤P≤1.',
     ],
     tip: [
       'प्रयोग से मिली प्रायिकता सैद्धांतिक प्रायिकता से अलग हो सकती है।',
-      'The experimental frequency may differ from the ideal probability.',
+      'An experimental probability may differ from the theoretical one.',
     ],
     make: fromFour(({ a, b }) => {
       const [heads, tosses] = [a * b, 10 * b]
@@ -505,13 +510,13 @@ export const class9Extra: readonly Topic[] = [
       const pairs = a * b
       return {
         q: [
-          `दो चकरियों में ${a} और ${b} बराबर भाग हैं। दोनों को अलग-अलग घुमाया जाता है। दोनों के पहले भाग पर रुकने की प्रायिकता क्या है?`,
-          `Two spinners have ${a} and ${b} equal sectors. Each is spun on its own. What is the chance that both stop on their first sector?`,
+          `एक चकरी में ${a} और दूसरी में ${b} बराबर भाग हैं। दोनों को घुमाया जाता है। दोनों के अपने-अपने पहले भाग पर रुकने की प्रायिकता क्या है?`,
+          `One spinner has ${a} equal sectors and another has ${b}. Both are spun. What is the chance that each stops on its first sector?`,
         ],
         answer: fraction(1, pairs),
         why: [
           `${a} × ${b} = ${pairs} समसंभावित जोड़े हैं। उनमें से 1 अनुकूल है, इसलिए प्रायिकता 1/${pairs} है।`,
-          `There are ${a} × ${b} = ${pairs} equally likely pairs. One of them is favourable, so the answer is 1/${pairs}.`,
+          `There are ${a} × ${b} = ${pairs} equally likely pairs. One of them is favourable, so the chance is 1/${pairs}.`,
         ],
       }
     }),
@@ -520,18 +525,18 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-ap',
     name: ['समांतर श्रेणी', 'Arithmetic progression'],
     rule: ['d=aₙ₊₁−aₙ, aₙ=a₁+(n−1)d। अगला पद: aₙ₊₁=aₙ+d।', 'd=aₙ₊₁−aₙ, aₙ=a₁+(n−1)d. iteration aₙ₊₁=aₙ+d.'],
-    tip: ['n-वें पद तक सार्व अंतर n − 1 बार जुड़ता है।', 'The difference is added n − 1 times.'],
+    tip: ['n-वें पद तक सार्व अंतर n − 1 बार जुड़ता है।', 'Up to the nth term, the common difference is added n − 1 times.'],
     make: fromFour(({ a, b, c }) => {
       const term = a + (c + 1) * b
       return {
         q: [
-          `एक समांतर श्रेणी का पहला पद ${a} और सार्व अंतर ${b} है। उसका ${c + 2}-वाँ पद क्या है?`,
-          `An arithmetic progression has the first term ${a} and the common difference ${b}. What is the term at position ${c + 2}?`,
+          `एक समांतर श्रेणी का पहला पद ${a} और सार्व अंतर ${b} है। n = ${c + 2} हो, तो उसका n-वाँ पद क्या है?`,
+          `The first term of an arithmetic progression is ${a} and the common difference is ${b}. What is the term at position ${c + 2}?`,
         ],
         answer: term,
         why: [
-          `सार्व अंतर ${c + 2} − 1 = ${c + 1} बार जुड़ता है। ${a} + ${c + 1} × ${b} = ${term}।`,
-          `The difference is added ${c + 2} − 1 = ${c + 1} times. So the term is ${a} + ${c + 1} × ${b} = ${term}.`,
+          `सार्व अंतर ${c + 2} − 1 = ${c + 1} बार जुड़ता है। इसलिए पद ${a} + ${c + 1} × ${b} = ${term} है।`,
+          `The common difference is added ${c + 2} − 1 = ${c + 1} times. So the term is ${a} + ${c + 1} × ${b} = ${term}.`,
         ],
       }
     }),
@@ -549,13 +554,13 @@ export const class9Extra: readonly Topic[] = [
       const product = [a, ...Array(d).fill(b)].join(' × ')
       return {
         q: [
-          `एक गुणोत्तर श्रेणी का पहला पद ${a} और सार्व अनुपात ${b} है। उसका ${d + 1}-वाँ पद क्या है?`,
-          `A geometric progression has the first term ${a} and the common ratio ${b}. What is the term at position ${d + 1}?`,
+          `एक गुणोत्तर श्रेणी का पहला पद ${a} और सार्व अनुपात ${b} है। n = ${d + 1} हो, तो उसका n-वाँ पद क्या है?`,
+          `The first term of a geometric progression is ${a} and the common ratio is ${b}. What is the term at position ${d + 1}?`,
         ],
         answer: term,
         why: [
-          `पहले पद को ${d} बार ${b} से गुणा करें: ${product} = ${term}।`,
-          `Multiply the first term ${counted(d, 'time', 'times')} by ${b}: ${product} = ${term}.`,
+          `पहले पद में सार्व अनुपात का गुणा ${d + 1} − 1 = ${d} बार होता है। इसलिए पद ${product} = ${term} है।`,
+          `The number of multiplications by the common ratio is ${d + 1} − 1 = ${d}. So the term is ${product} = ${term}.`,
         ],
       }
     }),
@@ -564,7 +569,10 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-sum-n',
     name: ['त्रिकोण संख्या और योग', 'Triangular numbers and their sum formula'],
     rule: ['1+2+…+n=n(n+1)/2।', '1+2+…+n=n(n+1)/2.'],
-    tip: ['पहला और आखिरी पद जोड़ने पर बराबर योग बनते हैं।', 'The first and last terms pair into equal sums.'],
+    tip: [
+      'पहला और आखिरी पद, दूसरा और आखिरी से दूसरा पद: हर जोड़े का योग बराबर है।',
+      'First and last, second and second last: every pair has the same sum.',
+    ],
     make: fromFour(({ a, b }) => {
       const last = a * b
       const sum = (last * (last + 1)) / 2
@@ -574,7 +582,10 @@ export const class9Extra: readonly Topic[] = [
           `What is the sum of the natural numbers from 1 to ${last}?`,
         ],
         answer: sum,
-        why: [`${last} × ${last + 1} ÷ 2 = ${sum}।`, `The sum is ${last} × ${last + 1} ÷ 2 = ${sum}.`],
+        why: [
+          `n(n+1)/2 में n = ${last} रखें: ${last} × ${last + 1} ÷ 2 = ${sum}।`,
+          `Put n = ${last} in n(n+1)/2: ${last} × ${last + 1} ÷ 2 = ${sum}.`,
+        ],
       }
     }),
   },
@@ -582,7 +593,7 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-converse',
     name: ['विलोम और प्रतिउदाहरण', 'Converses and counterexamples'],
     rule: [
-      '“यदि P, तो Q” का विलोम “यदि Q, तो P” है। एक प्रतिउदाहरण से सर्वव्यापी कथन गलत सिद्ध हो जाता है।',
+      '“यदि P, तो Q” का विलोम “यदि Q, तो P” है। “हर” या “सभी” वाला कथन एक ही प्रतिउदाहरण से गलत सिद्ध हो जाता है।',
       'The converse of “If P then Q” is “If Q then P”. A single counterexample disproves a universal statement.',
     ],
     tip: ['कथन और उसके विलोम की जाँच अलग-अलग करें।', 'Test the statement and its converse separately.'],
@@ -593,8 +604,8 @@ export const class9Extra: readonly Topic[] = [
       ],
       answer: a,
       why: [
-        `विलोम: “${a} से विभाज्य हर संख्या ${2 * a} से विभाज्य है।” ${a} खुद ${a} से विभाज्य है, पर ${2 * a} से नहीं।`,
-        `The converse says that every number divisible by ${a} is divisible by ${2 * a}. But ${a} itself is divisible by ${a} and not by ${2 * a}.`,
+        `विलोम: “${a} से विभाज्य हर संख्या ${2 * a} से विभाज्य है।” ${a} से विभाज्य सबसे छोटी धनात्मक संख्या ${a} है और वह ${2 * a} से विभाज्य नहीं है।`,
+        `The converse says that every number divisible by ${a} is divisible by ${2 * a}. The smallest positive number divisible by ${a} is ${a} itself, and it is not divisible by ${2 * a}.`,
       ],
     })),
   },
@@ -602,25 +613,25 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-weighted',
     name: ['भारित औसत', 'weighted average'],
     rule: [
-      'भारित माध्य = Σ(wᵢxᵢ)/Σwᵢ। समूहों के माध्य मिलाते समय हर माध्य को समूह की संख्या से गुणा करें।',
+      'भारित माध्य = Σ(wᵢxᵢ)/Σwᵢ। समूहों के माध्य मिलाते समय हर माध्य को उसके समूह की सदस्य-संख्या से गुणा करें।',
       'Weighted mean = Σ(wᵢxᵢ)/Σwᵢ. When combining group means, weight each mean by its group size.',
     ],
     tip: [
-      'पहले दोनों समूहों के असली योग जोड़ें, फिर कुल संख्या से भाग दें।',
-      'Add the real totals first, then divide by the whole count.',
+      'पहले दोनों समूहों के कुल अंक जोड़ें, फिर बच्चों की कुल संख्या से भाग दें।',
+      'Add the totals of both groups first, then divide by the number of all children.',
     ],
     make: fromFour(({ a, b, c }) => {
       const [small, large, high] = [b, 2 * b, a + 3 * c]
       const total = small * a + large * high
       return {
         q: [
-          `${small} बच्चों के अंकों का माध्य ${a} है और दूसरे ${large} बच्चों का ${high}। सभी बच्चों के अंकों का माध्य क्या है?`,
-          `${small} children have a mean score of ${a}, and ${large} others have a mean score of ${high}. What is the mean score of all of them?`,
+          `${small} बच्चों के अंकों का माध्य ${a} है। दूसरे ${large} बच्चों के अंकों का माध्य ${high} है। सभी बच्चों के अंकों का माध्य क्या है?`,
+          `A group of ${small} children has a mean score of ${a}. Another group of ${large} children has a mean score of ${high}. What is the mean score of all the children?`,
         ],
         answer: a + 2 * c,
         why: [
-          `कुल अंक: ${small} × ${a} + ${large} × ${high} = ${total}। ${total} ÷ ${3 * b} = ${a + 2 * c}।`,
-          `The total is ${small} × ${a} + ${large} × ${high} = ${total}. So the mean is ${total} ÷ ${3 * b} = ${a + 2 * c}.`,
+          `कुल अंक ${small} × ${a} + ${large} × ${high} = ${total} हैं। कुल बच्चे ${small} + ${large} = ${3 * b} हैं। माध्य ${total} ÷ ${3 * b} = ${a + 2 * c} है।`,
+          `The scores add up to ${small} × ${a} + ${large} × ${high} = ${total}. There are ${small} + ${large} = ${3 * b} children. So the mean is ${total} ÷ ${3 * b} = ${a + 2 * c}.`,
         ],
       }
     }),
@@ -632,14 +643,17 @@ export const class9Extra: readonly Topic[] = [
       'मिश्रण की सांद्रता = कुल घुला पदार्थ/कुल मिश्रण। द्रव्यमान अलग हों, तो हर प्रतिशत को उसके द्रव्यमान से गुणा करके औसत लें।',
       'Final concentration = total solute/total mixture. Each percentage is weighted by the mass of its mixture.',
     ],
-    tip: ['सांद्रताएँ एक ही इकाई में हों, तभी मिलाएँ।', 'Mix concentrations of the same unit and base.'],
+    tip: [
+      'प्रतिशतों का औसत लेने से पहले देखें कि दोनों द्रव्यमान के प्रतिशत हैं।',
+      'Before you average percentages, check that both are by mass.',
+    ],
     make: fromFour(({ a, b }) => {
       const [weak, strong] = [4 * a, 4 * (a + 2 * b)]
       const mixed = 4 * (a + b)
       return {
         q: [
-          `नमक के ${weak}% और ${strong}% घोल बराबर द्रव्यमान में मिलाए गए। मिश्रण में कितने प्रतिशत नमक है?`,
-          `Equal masses of a ${weak}% and a ${strong}% salt solution are mixed. How many percent of the mixture is salt?`,
+          `अम्ल के ${weak}% और ${strong}% घोल बराबर द्रव्यमान में मिलाए गए। मिश्रण में कितने प्रतिशत अम्ल है?`,
+          `Acid solutions of ${weak}% and ${strong}% are mixed in equal masses. What percentage of the mixture is acid?`,
         ],
         answer: mixed,
         why: [
@@ -664,12 +678,12 @@ export const class9Extra: readonly Topic[] = [
       const [share, all] = [10 * a, 10 * b]
       return {
         q: [
-          `100% वाले स्तंभ आलेख में एक दंड ${all} चीज़ों के लिए है। उसका एक खंड ${share}% है। वह खंड कितनी चीज़ें दिखाता है?`,
-          `In a 100% stacked bar chart a bar stands for ${all} items. One of its segments is ${share}%. How many items does the segment show?`,
+          `100% वाले स्तंभ आलेख में एक स्तंभ ${all} चीज़ें दिखाता है। उसका एक खंड ${share}% है। वह खंड कितनी चीज़ें दिखाता है?`,
+          `In a 100% stacked bar chart, one bar stands for ${all} items. One segment of this bar is ${share}%. How many items does the segment stand for?`,
         ],
         answer: a * b,
         why: [
-          `${all} का ${share}%: ${all} × ${share} ÷ 100 = ${a * b}।`,
+          `${all} का ${share}% निकालें: ${all} × ${share} ÷ 100 = ${a * b}।`,
           `Take ${share}% of ${all}: ${all} × ${share} ÷ 100 = ${a * b}.`,
         ],
       }
@@ -679,7 +693,7 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-gcd-algo',
     name: ['यूक्लिड की कलन विधि', "Euclid's algorithm"],
     rule: [
-      'gcd(a,b)=gcd(b,a mod b)। शेष 0 हो जाए, तो आखिरी अशून्य भाजक म.स. है।',
+      'gcd(a,b)=gcd(b,a mod b)। शेष 0 हो जाए, तो आखिरी अशून्य भाजक म.स.प. है।',
       'gcd(a,b)=gcd(b,a mod b). When the remainder is zero, the last nonzero divisor is the GCD.',
     ],
     tip: [
@@ -692,13 +706,13 @@ export const class9Extra: readonly Topic[] = [
       const times = (first - rest) / a
       return {
         q: [
-          `यूक्लिड की विधि में जोड़े (${first}, ${a}) के बाद जोड़ा (${a}, □) आता है। □ की जगह कौन-सी संख्या है?`,
-          `In Euclid’s method the pair (${first}, ${a}) is followed by the pair (${a}, □). Which number stands in place of □?`,
+          `यूक्लिड की विधि में जोड़े (${first}, ${a}) के बाद जोड़ा (${a}, □) आता है, जहाँ □ शेष है। □ की जगह कौन-सी संख्या आएगी?`,
+          `In Euclid’s method the pair (${first}, ${a}) is followed by the pair (${a}, □), where □ is the remainder. Which number is □?`,
         ],
         answer: rest,
         why: [
-          `${first} को ${a} से भाग देने पर शेष बचता है: ${first} − ${times} × ${a} = ${rest}।`,
-          `It is what remains when ${first} is divided by ${a}: ${first} − ${times} × ${a} = ${rest}.`,
+          `${first} को ${a} से भाग देने पर शेष ${first} − ${times} × ${a} = ${rest} बचता है।`,
+          `Divide ${first} by ${a} and take the remainder: ${first} − ${times} × ${a} = ${rest}.`,
         ],
       }
     }),
@@ -730,19 +744,19 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-midpoint',
     name: ['मध्यबिंदु प्रमेय और विलोम', 'Midpoint theorem and converse'],
     rule: [
-      'त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड तीसरी भुजा के समांतर और उसका आधा होता है। एक मध्यबिंदु से खींची समांतर रेखा दूसरी भुजा को समद्विभाजित करती है।',
-      'The segment joining the midpoints of two sides of a triangle is parallel to the third side and half of it. A parallel through one midpoint bisects the other side.',
+      'त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड तीसरी भुजा के समांतर और उसका आधा होता है। एक भुजा के मध्यबिंदु से दूसरी भुजा के समांतर खींची गई रेखा तीसरी भुजा को समद्विभाजित करती है।',
+      'The segment joining the midpoints of two sides of a triangle is parallel to the third side and half of it. A line through the midpoint of one side, parallel to another side, bisects the third side.',
     ],
     tip: ['पहले मध्यबिंदुओं के सामने वाली भुजा पहचानें।', 'First find the side that faces the midpoints.'],
     make: fromFour(({ a, b }) => ({
       q: [
-        `एक त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड ${a + b} सेमी है। तीसरी भुजा कितने सेमी है?`,
-        `The segment that joins the midpoints of two sides of a triangle is ${a + b} cm. How many cm is the third side?`,
+        `एक त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड ${a + b} सेमी लंबा है। तीसरी भुजा कितने सेमी लंबी है?`,
+        `The segment that joins the midpoints of two sides of a triangle is ${a + b} cm long. How many cm long is the third side?`,
       ],
       answer: 2 * (a + b),
       why: [
-        `तीसरी भुजा दुगुनी है: 2 × ${a + b} = ${2 * (a + b)} सेमी।`,
-        `The third side is twice as long: 2 × ${a + b} = ${2 * (a + b)} cm.`,
+        `तीसरी भुजा इस रेखाखंड की दोगुनी है: 2 × ${a + b} = ${2 * (a + b)} सेमी।`,
+        `The third side is twice as long as this segment: 2 × ${a + b} = ${2 * (a + b)} cm.`,
       ],
     })),
   },
@@ -750,19 +764,19 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-centroid',
     name: ['केन्द्रक और माध्यिका', 'centroid and median'],
     rule: [
-      'त्रिभुज की माध्यिकाएँ केंद्रक पर मिलती हैं, जो हर माध्यिका को शीर्ष की ओर से 2:1 में बाँटता है।',
+      'त्रिभुज की माध्यिकाएँ केंद्रक पर मिलती हैं, जो हर माध्यिका को शीर्ष की ओर से 2:1 के अनुपात में बाँटता है।',
       'The medians meet at the centroid, which divides each median in the ratio 2:1 from the vertex.',
     ],
-    tip: ['माध्यिका को तीन बराबर भागों में सोचें।', 'See the median as three equal parts.'],
+    tip: ['माध्यिका को तीन बराबर भागों में बाँटकर देखें।', 'Think of the median as three equal parts.'],
     make: fromFour(({ a }) => ({
       q: [
         `एक त्रिभुज की माध्यिका ${3 * a} सेमी लंबी है। शीर्ष से केंद्रक कितने सेमी दूर है?`,
-        `A median of a triangle is ${3 * a} cm long. How many cm is the centroid from the vertex?`,
+        `A median of a triangle is ${3 * a} cm long. How many cm from the vertex is the centroid?`,
       ],
       answer: 2 * a,
       why: [
-        `शीर्ष से केंद्रक तक माध्यिका का 2/3 भाग है। 2 × ${3 * a} ÷ 3 = ${2 * a} सेमी।`,
-        `From the vertex to the centroid is 2/3 of the median. So it is 2 × ${3 * a} ÷ 3 = ${2 * a} cm.`,
+        `शीर्ष से केंद्रक तक माध्यिका का 2/3 भाग होता है। इसलिए दूरी 2 × ${3 * a} ÷ 3 = ${2 * a} सेमी है।`,
+        `The centroid is 2/3 of the median away from the vertex. So the distance is 2 × ${3 * a} ÷ 3 = ${2 * a} cm.`,
       ],
     })),
   },
@@ -775,17 +789,17 @@ export const class9Extra: readonly Topic[] = [
     ],
     tip: [
       'किसी भी चतुर्भुज की भुजाओं के मध्यबिंदु क्रम से मिलाने पर समांतर चतुर्भुज बनता है।',
-      'Joining the midpoints of the sides in order gives a parallelogram.',
+      'Joining the midpoints of the sides of any quadrilateral in order gives a parallelogram.',
     ],
     make: fromFour(({ a, b }) => ({
       q: [
-        `एक चतुर्भुज के विकर्ण ${2 * a} सेमी और ${2 * b} सेमी हैं। उसकी भुजाओं के मध्यबिंदु क्रम से मिलाए गए। बने चतुर्भुज का परिमाप कितने सेमी है?`,
+        `एक चतुर्भुज के विकर्ण ${2 * a} सेमी और ${2 * b} सेमी हैं। उसकी भुजाओं के मध्यबिंदु क्रम से मिलाए गए। इस तरह बने चतुर्भुज का परिमाप कितने सेमी है?`,
         `A quadrilateral has diagonals of ${2 * a} cm and ${2 * b} cm. The midpoints of its sides are joined in order. What is the perimeter of the new quadrilateral in cm?`,
       ],
       answer: 2 * (a + b),
       why: [
-        `हर नई भुजा एक विकर्ण की आधी है। भुजाएँ ${a}, ${b}, ${a} और ${b} सेमी हैं: 2 × (${a} + ${b}) = ${2 * (a + b)} सेमी।`,
-        `Each new side is half a diagonal. The sides are ${a}, ${b}, ${a} and ${b} cm: 2 × (${a} + ${b}) = ${2 * (a + b)} cm.`,
+        `हर नई भुजा एक विकर्ण की आधी है। भुजाएँ ${a}, ${b}, ${a} और ${b} सेमी हैं। परिमाप 2 × (${a} + ${b}) = ${2 * (a + b)} सेमी है।`,
+        `Each new side is half a diagonal. The sides are ${a}, ${b}, ${a} and ${b} cm. So the perimeter is 2 × (${a} + ${b}) = ${2 * (a + b)} cm.`,
       ],
     })),
   },
@@ -801,13 +815,13 @@ export const class9Extra: readonly Topic[] = [
       const rise = c * d
       return {
         q: [
-          `एक रेखा (${a},${b}) और (${a + c},${b + rise}) से गुज़रती है। उसकी ढाल क्या है?`,
+          `एक रेखा बिंदुओं (${a},${b}) और (${a + c},${b + rise}) से गुज़रती है। उसकी ढाल क्या है?`,
           `A line passes through (${a},${b}) and (${a + c},${b + rise}). Find its slope.`,
         ],
         answer: d,
         why: [
           `y का अंतर ${b + rise} − ${b} = ${rise} है। x का अंतर ${a + c} − ${a} = ${c} है। ढाल: ${rise} ÷ ${c} = ${d}।`,
-          `The change of y is ${b + rise} − ${b} = ${rise}. The change of x is ${a + c} − ${a} = ${c}. The slope is ${rise} ÷ ${c} = ${d}.`,
+          `The change in y is ${b + rise} − ${b} = ${rise}. The change in x is ${a + c} − ${a} = ${c}. The slope is ${rise} ÷ ${c} = ${d}.`,
         ],
       }
     }),
@@ -817,20 +831,23 @@ export const class9Extra: readonly Topic[] = [
     name: ['दो समीकरणों का हल', 'solution of two equations'],
     rule: [
       'दो रैखिक समीकरणों का साझा बिंदु दोनों को संतुष्ट करता है। विलोपन में एक चर के गुणांक बराबर करके समीकरण घटाते हैं।',
-      'The common point of two linear equations satisfies both. Elimination makes the coefficients of one variable equal and subtracts.',
+      'The common point of two linear equations satisfies both. In elimination, make the coefficients of one variable equal and subtract the equations.',
     ],
     tip: ['हल को दोनों समीकरणों में रखकर जाँचें।', 'Check a solution in both equations.'],
-    make: fromFour(({ a, b }) => ({
-      q: [
-        `x + y = ${a + b} और x − y = ${a - b} हो, तो x का मान क्या है?`,
-        `If x + y = ${a + b} and x − y = ${a - b}, what is x?`,
-      ],
-      answer: a,
-      why: [
-        `दोनों समीकरण जोड़ें: 2x = ${2 * a}। इसलिए x = ${2 * a} ÷ 2 = ${a}।`,
-        `Add the two equations: 2x = ${2 * a}. So x = ${2 * a} ÷ 2 = ${a}.`,
-      ],
-    })),
+    make: fromFour(({ a, b }) => {
+      const difference = a < b ? `−${b - a}` : a - b
+      return {
+        q: [
+          `x + y = ${a + b} और x − y = ${difference} हो, तो x का मान क्या है?`,
+          `If x + y = ${a + b} and x − y = ${difference}, what is x?`,
+        ],
+        answer: a,
+        why: [
+          `दोनों समीकरण जोड़ने पर y कट जाता है: 2x = ${2 * a}। इसलिए x = ${2 * a} ÷ 2 = ${a}।`,
+          `Add the two equations, and y cancels: 2x = ${2 * a}. So x = ${2 * a} ÷ 2 = ${a}.`,
+        ],
+      }
+    }),
   },
   {
     id: 'n9-classify',
@@ -840,8 +857,8 @@ export const class9Extra: readonly Topic[] = [
       'Lines with different slopes meet once. Equal slopes with different intercepts give no solution. The same line gives infinitely many.',
     ],
     tip: [
-      'कोई गुणांक 0 हो, तो अनुपात की जगह तिरछे गुणा से तुलना करें।',
-      'With zero coefficients compare by cross-multiplying, not by ratios.',
+      'कोई गुणांक 0 हो, तो अनुपात की जगह वज्र-गुणन से तुलना करें।',
+      'If a coefficient is 0, compare by cross-multiplying, not by ratios.',
     ],
     make: fromFour(({ a, b, c }) => ({
       q: [
@@ -850,8 +867,8 @@ export const class9Extra: readonly Topic[] = [
       ],
       answer: 0,
       why: [
-        `दोनों की ढाल ${a} है, पर अंतःखंड ${b} और ${b + c} अलग हैं। रेखाएँ समांतर हैं, इसलिए वे 0 बिंदुओं पर मिलती हैं।`,
-        `Both slopes are ${a}, but the intercepts ${b} and ${b + c} differ. The lines are parallel, so they meet at 0 points.`,
+        `दोनों की ढाल ${a} है, पर अंतःखंड ${b} और ${b + c} अलग हैं। रेखाएँ समांतर हैं और कहीं नहीं मिलतीं, इसलिए उत्तर 0 है।`,
+        `Both slopes are ${a}, but the intercepts ${b} and ${b + c} differ. The lines are parallel and never meet, so the answer is 0.`,
       ],
     })),
   },
@@ -873,8 +890,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: area,
         why: [
-          `अलग-अलग फलक ${top}, ${front} और ${side} वर्ग सेमी के हैं और हर एक दो बार है। 2 × (${top} + ${front} + ${side}) = ${area} वर्ग सेमी।`,
-          `The different faces have ${top}, ${front} and ${side} square cm, and there are two of each. So the area is 2 × (${top} + ${front} + ${side}) = ${area} square cm.`,
+          `फलकों के क्षेत्रफल ${top}, ${front} और ${side} वर्ग सेमी हैं और हर फलक दो बार आता है। कुल क्षेत्रफल 2 × (${top} + ${front} + ${side}) = ${area} वर्ग सेमी है।`,
+          `The faces have areas of ${top}, ${front} and ${side} square cm, and there are two of each. So the total is 2 × (${top} + ${front} + ${side}) = ${area} square cm.`,
         ],
       }
     }),
@@ -894,13 +911,13 @@ export const class9Extra: readonly Topic[] = [
       const [curved, base] = [2 * a * b, a * a]
       return {
         q: [
-          `एक बेलन की त्रिज्या ${a} और ऊँचाई ${b} इकाई है। वह एक ही सिरे पर बंद है। उसे बनाने में kπ वर्ग इकाई चादर लगती है। k का मान क्या है?`,
-          `A cylinder has the radius ${a} and the height ${b}. It is closed at one end only. Its material has an area of kπ. What is k?`,
+          `एक बेलन की त्रिज्या ${a} इकाई और ऊँचाई ${b} इकाई है। वह एक ही सिरे पर बंद है। उसे बनाने में kπ वर्ग इकाई चादर लगती है। k का मान क्या है?`,
+          `A cylinder has a radius of ${a} units and a height of ${b} units. It is closed at one end only. Making it takes kπ square units of sheet. What is k?`,
         ],
         answer: curved + base,
         why: [
-          `वक्र पृष्ठ में 2 × ${a} × ${b} = ${curved} और एक आधार में ${a} × ${a} = ${base} है। ${curved} + ${base} = ${curved + base}।`,
-          `The curved surface gives 2 × ${a} × ${b} = ${curved}. The one base gives ${a} × ${a} = ${base}. So k = ${curved} + ${base} = ${curved + base}.`,
+          `वक्र पृष्ठ 2π × ${a} × ${b} = ${curved}π और एक आधार π × ${a} × ${a} = ${base}π है। इसलिए k = ${curved} + ${base} = ${curved + base}।`,
+          `The curved surface is 2π × ${a} × ${b} = ${curved}π and the one base is π × ${a} × ${a} = ${base}π. So k = ${curved} + ${base} = ${curved + base}.`,
         ],
       }
     }),
@@ -918,13 +935,13 @@ export const class9Extra: readonly Topic[] = [
       const k = radius * (slant + radius)
       return {
         q: [
-          `एक लंब वृत्तीय शंकु की त्रिज्या ${radius} और ऊँचाई ${height} इकाई है। उसका कुल पृष्ठीय क्षेत्रफल kπ वर्ग इकाई है। k का मान क्या है?`,
-          `A right circular cone has the radius ${radius} and the height ${height}. Its total surface area is kπ. What is k?`,
+          `एक लंब वृत्तीय शंकु की त्रिज्या ${radius} इकाई और ऊँचाई ${height} इकाई है। उसका कुल पृष्ठीय क्षेत्रफल kπ वर्ग इकाई है। k का मान क्या है?`,
+          `A right circular cone has a radius of ${radius} units and a height of ${height} units. Its total surface area is kπ square units. What is k?`,
         ],
         answer: k,
         why: [
-          `तिर्यक ऊँचाई: √(${radius * radius} + ${height * height}) = ${slant}। k = ${radius} × (${slant} + ${radius}) = ${k}।`,
-          `The slant height is √(${radius * radius} + ${height * height}) = ${slant}. So k = ${radius} × (${slant} + ${radius}) = ${k}.`,
+          `तिर्यक ऊँचाई √(${radius * radius} + ${height * height}) = ${slant} है। कुल पृष्ठ πr(l+r) है, इसलिए k = ${radius} × (${slant} + ${radius}) = ${k}।`,
+          `The slant height is √(${radius * radius} + ${height * height}) = ${slant}. The total surface is πr(l+r), so k = ${radius} × (${slant} + ${radius}) = ${k}.`,
         ],
       }
     }),
@@ -944,8 +961,8 @@ export const class9Extra: readonly Topic[] = [
         ],
         answer: k,
         why: [
-          `${radius}³ = ${radius ** 3}। k = 4 × ${radius ** 3} ÷ 3 = ${k}।`,
-          `${radius}³ = ${radius ** 3}. So k = 4 × ${radius ** 3} ÷ 3 = ${k}.`,
+          `आयतन 4πr³/3 है और ${radius}³ = ${radius ** 3} है। इसलिए k = 4 × ${radius ** 3} ÷ 3 = ${k}।`,
+          `The volume is 4πr³/3, and ${radius}³ = ${radius ** 3}. So k = 4 × ${radius ** 3} ÷ 3 = ${k}.`,
         ],
       }
     }),
@@ -957,18 +974,18 @@ export const class9Extra: readonly Topic[] = [
       'वक्र पृष्ठ =2πr², आधार सहित कुल पृष्ठ =3πr², आयतन =2πr³/3।',
       'Curved area =2πr², Total area including base =3πr², Volume =2πr³/3.',
     ],
-    tip: ['कुल पृष्ठ में नीचे का गोल आधार भी जोड़ें।', 'Add the flat circular base to the total surface.'],
+    tip: ['कुल पृष्ठ में समतल वृत्ताकार आधार भी जोड़ें।', 'Add the flat circular base to the total surface.'],
     make: fromFour(({ a }) => {
       const base = a * a
       return {
         q: [
           `एक ठोस अर्धगोले की त्रिज्या ${a} इकाई है। उसका कुल पृष्ठीय क्षेत्रफल kπ वर्ग इकाई है। k का मान क्या है?`,
-          `A solid hemisphere has the radius ${a}. Its total surface area is kπ. What is k?`,
+          `A solid hemisphere has a radius of ${a} units. Its total surface area is kπ square units. What is k?`,
         ],
         answer: 3 * base,
         why: [
-          `वक्र पृष्ठ में 2 × ${a} × ${a} = ${2 * base} और आधार में ${a} × ${a} = ${base} है। ${2 * base} + ${base} = ${3 * base}।`,
-          `The curved surface gives 2 × ${a} × ${a} = ${2 * base}. The base gives ${a} × ${a} = ${base}. So k = ${2 * base} + ${base} = ${3 * base}.`,
+          `वक्र पृष्ठ 2π × ${a} × ${a} = ${2 * base}π और आधार π × ${a} × ${a} = ${base}π है। इसलिए k = ${2 * base} + ${base} = ${3 * base}।`,
+          `The curved surface is 2π × ${a} × ${a} = ${2 * base}π and the base is π × ${a} × ${a} = ${base}π. So k = ${2 * base} + ${base} = ${3 * base}.`,
         ],
       }
     }),
@@ -983,7 +1000,7 @@ export const class9Late: readonly Topic[] = [
       'एक चर वाले अशून्य बहुपद की घात उसके चर की सबसे बड़ी घात है, जिसका गुणांक 0 न हो। रैखिक बहुपद की घात 1 होती है।',
       'The degree of a non-zero polynomial in one variable is the largest exponent with a non-zero coefficient. A linear polynomial has degree 1.',
     ],
-    tip: ['गुणांक और घात अलग-अलग पढ़ें।', 'Read coefficients and powers apart.'],
+    tip: ['गुणांक और घात को अलग-अलग पहचानें।', 'Do not mix up coefficients and exponents.'],
     make: fromFour(({ a, b, c }) => ({
       q: [
         `p(x) = ${b} × (x की घात ${a}) + ${c}x + 1 में x की सबसे बड़ी घात कौन-सी है?`,
@@ -1010,20 +1027,23 @@ export const class9Late: readonly Topic[] = [
         `What is the multiplicative inverse of ${a}/${a + b} in simplest form?`,
       ],
       answer: fraction(a + b, a),
-      why: [`भिन्न को उलटें: ${simplified(a + b, a)}।`, `Turn the fraction over: ${simplified(a + b, a)}.`],
+      why: [
+        `अंश और हर की अदला-बदली करें: ${simplified(a + b, a)}।`,
+        `Swap the numerator and the denominator: ${simplified(a + b, a)}.`,
+      ],
     })),
   },
   {
     id: 'n9-pluscube',
     name: ['योग का घन', 'Cube of a sum'],
     rule: ['(x+y)³=x³+3x²y+3xy²+y³।', '(x+y)³=x³+3x²y+3xy²+y³.'],
-    tip: ['जिस पद में x एक बार है, उसमें y दो बार आता है।', 'In the term with x once, y occurs twice.'],
+    tip: ['जिस पद में x एक बार है, उसमें y दो बार आता है।', 'Where x is a factor once, y is a factor twice.'],
     make: fromFour(({ a }) => ({
       q: [`(x + ${a})³ के विस्तार में x का गुणांक क्या है?`, `What is the coefficient of x in the expansion of (x + ${a})³?`],
       answer: 3 * a * a,
       why: [
-        `3xy² में y = ${a} रखें। 3 × ${a} × ${a} = ${3 * a * a}।`,
-        `Put y = ${a} in 3xy². The coefficient is 3 × ${a} × ${a} = ${3 * a * a}.`,
+        `x वाला पद 3xy² है और यहाँ y = ${a} है। इसलिए गुणांक 3 × ${a} × ${a} = ${3 * a * a} है।`,
+        `The term with x is 3xy², and here y = ${a}. So the coefficient is 3 × ${a} × ${a} = ${3 * a * a}.`,
       ],
     })),
   },
@@ -1038,8 +1058,8 @@ export const class9Late: readonly Topic[] = [
         q: [`(${a}³ + ${b}³) ÷ (${a} + ${b}) का मान क्या है?`, `What is the value of (${a}³ + ${b}³) ÷ (${a} + ${b})?`],
         answer: value,
         why: [
-          `${a}² − ${a} × ${b} + ${b}² का मान निकालें: ${a * a} − ${a * b} + ${b * b} = ${value}।`,
-          `Find ${a}² − ${a} × ${b} + ${b}². It is ${a * a} − ${a * b} + ${b * b} = ${value}.`,
+          `${a}³ + ${b}³ का एक गुणनखंड ${a} + ${b} है। उसे काटने पर ${a}² − ${a} × ${b} + ${b}² बचता है: ${a * a} − ${a * b} + ${b * b} = ${value}।`,
+          `One factor of ${a}³ + ${b}³ is ${a} + ${b}. It cancels and leaves ${a}² − ${a} × ${b} + ${b}². That is ${a * a} − ${a * b} + ${b * b} = ${value}.`,
         ],
       }
     }),
@@ -1057,13 +1077,13 @@ export const class9Late: readonly Topic[] = [
     ],
     make: fromFour(({ a }) => ({
       q: [
-        `AB एक वृत्त का व्यास है और C वृत्त पर है। ∠CAB = ${5 * a}° है। ∠CBA कितने डिग्री का है?`,
-        `AB is a diameter and C lies on the circle. ∠CAB = ${5 * a}°. How many degrees is ∠CBA?`,
+        `AB एक वृत्त का व्यास है और C वृत्त पर एक बिंदु है। ∠CAB = ${5 * a}° है। ∠CBA कितने डिग्री का है?`,
+        `AB is a diameter of a circle and C is a point on the circle. If ∠CAB = ${5 * a}°, how many degrees is ∠CBA?`,
       ],
       answer: 90 - 5 * a,
       why: [
-        `∠ACB = 90° है। बाकी दो कोणों का योग भी 90° है: 90° − ${5 * a}° = ${90 - 5 * a}°।`,
-        `∠ACB = 90°. The other two angles also make 90°: 90° − ${5 * a}° = ${90 - 5 * a}°.`,
+        `अर्धवृत्त का कोण ∠ACB = 90° है। बाकी दो कोणों का योग भी 90° है: 90° − ${5 * a}° = ${90 - 5 * a}°।`,
+        `The angle in the semicircle is ∠ACB = 90°. The other two angles also add up to 90°: 90° − ${5 * a}° = ${90 - 5 * a}°.`,
       ],
     })),
   },
@@ -1077,11 +1097,14 @@ export const class9Late: readonly Topic[] = [
     tip: ['सही मान और उसके दशमलव सन्निकटन में फ़र्क समझें।', 'Tell exact values from decimal approximations.'],
     make: fromFour(({ a }) => ({
       q: [
-        `एक वृत्त का व्यास ${7 * a} सेमी है। π = 22/7 लें। उसकी परिधि लगभग कितने सेमी है?`,
-        `A circle has a diameter of ${7 * a} cm. Take π as 22/7. About how many cm is its circumference?`,
+        `एक वृत्त का व्यास ${7 * a} सेमी है। π = 22/7 लेने पर उसकी परिधि लगभग कितने सेमी है?`,
+        `A circle has a diameter of ${7 * a} cm. Taking π as 22/7, about how many cm is its circumference?`,
       ],
       answer: 22 * a,
-      why: [`22/7 × ${7 * a} = ${22 * a} सेमी।`, `The circumference is 22/7 × ${7 * a} = ${22 * a} cm.`],
+      why: [
+        `परिधि π × व्यास होती है: 22/7 × ${7 * a} = ${22 * a} सेमी।`,
+        `The circumference is π × diameter: 22/7 × ${7 * a} = ${22 * a} cm.`,
+      ],
     })),
   },
   {
@@ -1099,13 +1122,13 @@ export const class9Late: readonly Topic[] = [
       const total = a + b
       return {
         q: [
-          `${total} समसंभावित टिकटों में से ${a} हरे हैं। एक टिकट निकाला जाता है। उसके हरा न होने की प्रायिकता सरलतम भिन्न में क्या है?`,
-          `Of ${total} equally likely tickets ${a} are green. One ticket is drawn. What is the probability in lowest terms that it is not green?`,
+          `${total} टिकटों में से ${a} हरे हैं। बिना देखे एक टिकट निकाला जाता है। उसके हरा न होने की प्रायिकता सरलतम भिन्न में क्या है?`,
+          `Of ${total} tickets, ${a} are green. One ticket is drawn at random. What is the probability that it is not green, as a fraction in lowest terms?`,
         ],
         answer: fraction(b, total),
         why: [
-          `${total} − ${a} = ${b} टिकट हरे नहीं हैं। प्रायिकता: ${simplified(b, total)}।`,
-          `There are ${total} − ${a} = ${b} tickets that are not green. The probability is ${simplified(b, total)}.`,
+          `${total} − ${a} = ${b} टिकट हरे नहीं हैं। इसलिए प्रायिकता ${simplified(b, total)} है।`,
+          `There are ${total} − ${a} = ${b} tickets that are not green. So the probability is ${simplified(b, total)}.`,
         ],
       }
     }),
@@ -1126,12 +1149,12 @@ export const class9Late: readonly Topic[] = [
       return {
         q: [
           `कथन “सभी सम संख्याएँ 4 से विभाज्य हैं।” की जाँच करें। ${number} को 4 से भाग देने पर शेष क्या बचता है?`,
-          `Check “All even numbers are divisible by 4.” What is the remainder when ${number} is divided by 4?`,
+          `Check the statement “All even numbers are divisible by 4.” What is the remainder when ${number} is divided by 4?`,
         ],
         answer: 2,
         why: [
-          `${number} = 4 × ${a} + 2। ${number} सम है और शेष 2 बचता है। इसलिए कथन गलत है।`,
-          `${number} = 4 × ${a} + 2. The number is even and leaves the remainder 2. So the statement is false.`,
+          `${number} = 4 × ${a} + 2, इसलिए शेष 2 है। ${number} सम है, पर 4 से विभाज्य नहीं है। इसलिए कथन गलत है।`,
+          `Here ${number} = 4 × ${a} + 2, so the remainder is 2. The number ${number} is even but not divisible by 4. So the statement is false.`,
         ],
       }
     }),
@@ -1147,12 +1170,12 @@ export const class9Late: readonly Topic[] = [
     make: fromFour(({ a, b }) => ({
       q: [
         `${a} सूचियों में से हर एक में ${b} प्रविष्टियाँ हैं। हर प्रविष्टि की एक बार जाँच होती है। कुल कितनी जाँचें होंगी?`,
-        `There are ${a} lists with ${b} entries each. Every entry gets one check. How many checks are made?`,
+        `There are ${a} lists with ${b} entries each. Every entry is checked once. How many checks are made in all?`,
       ],
       answer: a * b,
       why: [
-        `हर सूची में ${b} जाँचें होती हैं। ${a} × ${b} = ${a * b}।`,
-        `Each list needs ${b} checks. In all there are ${a} × ${b} = ${a * b}.`,
+        `हर सूची में ${b} जाँचें होती हैं। कुल ${a} × ${b} = ${a * b} जाँचें होंगी।`,
+        `Each list needs ${b} checks. In all there are ${a} × ${b} = ${a * b} checks.`,
       ],
     })),
   },
@@ -1160,7 +1183,7 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-fourgon',
     name: ['चतुर्भुज से तल बिछाना', 'Tiling with quadrilaterals'],
     rule: [
-      'चारों अंतःकोणों का योग 360° होता है। किसी भी सरल चतुर्भुज की प्रतियों से पूरा तल ढका जा सकता है।',
+      'चतुर्भुज के चारों अंतःकोणों का योग 360° होता है। किसी भी सरल चतुर्भुज की प्रतियों से पूरा तल ढका जा सकता है।',
       'The sum of four interior angles is 360°. The entire plane can be tiled with copies of any simple quadrilateral.',
     ],
     tip: [
@@ -1168,18 +1191,17 @@ export const class9Late: readonly Topic[] = [
       'Four different corners meet at one point and make a full turn.',
     ],
     make: fromFour(({ a, b, c }) => {
-      const angles = [60 + a, 70 + b, 80 + c]
-      const known = angles.reduce((sum, angle) => sum + angle)
-      const [first, second, third] = angles
+      const [first, second, third] = [60 + a, 70 + b, 80 + c]
+      const known = first + second + third
       return {
         q: [
-          `एक चतुर्भुज टाइल के तीन अंतःकोण ${first}°, ${second}° और ${third}° के हैं। चौथा कोण कितने डिग्री का है?`,
-          `Three interior angles of a four-sided tile are ${first}°, ${second}° and ${third}°. How many degrees is the fourth?`,
+          `एक चतुर्भुज टाइल के तीन अंतःकोण ${first}°, ${second}° और ${third}° हैं। चौथा कोण कितने डिग्री का है?`,
+          `Three interior angles of a four-sided tile are ${first}°, ${second}° and ${third}°. How many degrees is the fourth angle?`,
         ],
         answer: 360 - known,
         why: [
-          `${first}° + ${second}° + ${third}° = ${known}°। 360° − ${known}° = ${360 - known}°।`,
-          `${first}° + ${second}° + ${third}° = ${known}°. So the fourth is 360° − ${known}° = ${360 - known}°.`,
+          `तीनों कोणों का योग ${first}° + ${second}° + ${third}° = ${known}° है। चौथा कोण 360° − ${known}° = ${360 - known}° है।`,
+          `The three angles add up to ${first}° + ${second}° + ${third}° = ${known}°. So the fourth angle is 360° − ${known}° = ${360 - known}°.`,
         ],
       }
     }),
@@ -1188,7 +1210,7 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-intercept',
     name: ['अक्षों के अंतःखंड', 'intercepts of axes'],
     rule: [
-      'ax+by=c का x-अंतःखंड c/a और y-अंतःखंड c/b होता है, जब हर शून्य न हो।',
+      'ax+by=c का x-अंतःखंड c/a है, जब a≠0, और y-अंतःखंड c/b है, जब b≠0।',
       'For ax+by=c, the x-intercept is c/a and the y-intercept is c/b when their respective denominators are nonzero.',
     ],
     tip: ['x-अक्ष पर y=0 और y-अक्ष पर x=0 रखें।', 'Set y=0 on the x-axis and x=0 on the y-axis.'],
@@ -1201,8 +1223,8 @@ export const class9Late: readonly Topic[] = [
         ],
         answer: a * c,
         why: [
-          `x = 0 रखने पर ${b}y = ${right} मिलता है। y = ${right} ÷ ${b} = ${a * c}।`,
-          `With x = 0 we get ${b}y = ${right}. So y = ${right} ÷ ${b} = ${a * c}.`,
+          `y-अक्ष पर x = 0 होता है, यानी ${b}y = ${right}। इसलिए y = ${right} ÷ ${b} = ${a * c}।`,
+          `On the y-axis x = 0, which leaves ${b}y = ${right}. So y = ${right} ÷ ${b} = ${a * c}.`,
         ],
       }
     }),
@@ -1219,13 +1241,13 @@ export const class9Late: readonly Topic[] = [
       const layer = a * b
       return {
         q: [
-          `एक डिब्बे में इकाई घनों की ${c} परतें हैं। हर परत में ${a} × ${b} घन हैं। डिब्बे का आयतन कितनी घन इकाई है?`,
-          `A box holds ${c} layers of ${a} × ${b} unit cubes. What is its volume in cubic units?`,
+          `एक डिब्बा इकाई घनों की ${c} परतों से पूरा भर जाता है। हर परत में ${a} × ${b} घन हैं। डिब्बे का आयतन कितनी घन इकाई है?`,
+          `A box is filled with ${c} layers of unit cubes. Each layer has ${a} × ${b} cubes. What is the volume of the box in cubic units?`,
         ],
         answer: layer * c,
         why: [
-          `एक परत: ${a} × ${b} = ${layer} घन। ${c} परतें: ${layer} × ${c} = ${layer * c} घन।`,
-          `One layer has ${a} × ${b} = ${layer} cubes. The ${c} layers have ${layer} × ${c} = ${layer * c}.`,
+          `एक परत में ${a} × ${b} = ${layer} घन हैं। ${c} परतों में ${layer} × ${c} = ${layer * c} घन हैं।`,
+          `One layer has ${a} × ${b} = ${layer} cubes. The ${c} layers have ${layer} × ${c} = ${layer * c} cubes.`,
         ],
       }
     }),
@@ -1234,15 +1256,15 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-cyl-volume',
     name: ['बेलन का आयतन', 'volume of cylinder'],
     rule: ['V=πr²h।', 'V=πr²h.'],
-    tip: ['हर ऊँचाई पर बेलन की काट आधार जैसी ही होती है।', 'Every cross-section equals the base.'],
+    tip: ['हर ऊँचाई पर बेलन की काट आधार जैसी ही होती है।', 'At every height the cross-section is the same as the base.'],
     make: fromFour(({ a, b }) => ({
       q: [
-        `एक बेलन की त्रिज्या ${a} और ऊँचाई ${b} इकाई है। उसका आयतन kπ घन इकाई है। k का मान क्या है?`,
-        `A cylinder has the radius ${a} and the height ${b}. Its volume is kπ cubic units. What is k?`,
+        `एक बेलन की त्रिज्या ${a} इकाई और ऊँचाई ${b} इकाई है। उसका आयतन kπ घन इकाई है। k का मान क्या है?`,
+        `A cylinder has a radius of ${a} units and a height of ${b} units. Its volume is kπ cubic units. What is k?`,
       ],
       answer: a * a * b,
       why: [
-        `आयतन πr²h है। k = ${a} × ${a} × ${b} = ${a * a * b}।`,
+        `आयतन πr²h है। इसलिए k = ${a} × ${a} × ${b} = ${a * a * b}।`,
         `The volume is πr²h. So k = ${a} × ${a} × ${b} = ${a * a * b}.`,
       ],
     })),
@@ -1259,11 +1281,14 @@ export const class9Late: readonly Topic[] = [
       const k = 2 * a * (a + b)
       return {
         q: [
-          `दोनों सिरों पर बंद बेलन की त्रिज्या ${a} और ऊँचाई ${b} इकाई है। उसका कुल पृष्ठीय क्षेत्रफल kπ वर्ग इकाई है। k का मान क्या है?`,
-          `A cylinder closed at both ends has the radius ${a} and the height ${b}. Its total surface area is kπ. What is k?`,
+          `दोनों सिरों पर बंद बेलन की त्रिज्या ${a} इकाई और ऊँचाई ${b} इकाई है। उसका कुल पृष्ठीय क्षेत्रफल kπ वर्ग इकाई है। k का मान क्या है?`,
+          `A cylinder closed at both ends has a radius of ${a} units and a height of ${b} units. Its total surface area is kπ square units. What is k?`,
         ],
         answer: k,
-        why: [`k = 2 × ${a} × (${b} + ${a}) = ${k}।`, `Here k = 2 × ${a} × (${b} + ${a}) = ${k}.`],
+        why: [
+          `कुल पृष्ठ 2πr(h+r) है। इसलिए k = 2 × ${a} × (${b} + ${a}) = ${k}।`,
+          `The total surface is 2πr(h+r). So k = 2 × ${a} × (${b} + ${a}) = ${k}.`,
+        ],
       }
     }),
   },
@@ -1274,7 +1299,7 @@ export const class9Late: readonly Topic[] = [
       'A=4πr²। यह उसी त्रिज्या वाले वृत्त के क्षेत्रफल का चार गुना है।',
       'A=4πr². This is four times the area of a circle of the same radius.',
     ],
-    tip: ['व्यास दिया हो, तो पहले उसका आधा लें।', 'Halve a given diameter first.'],
+    tip: ['व्यास दिया हो, तो पहले उसका आधा लें।', 'If the diameter is given, halve it first.'],
     make: fromFour(({ a }) => ({
       q: [
         `एक गोले का व्यास ${2 * a} सेमी है। उसका पृष्ठीय क्षेत्रफल kπ वर्ग सेमी है। k का मान क्या है?`,
@@ -1282,8 +1307,8 @@ export const class9Late: readonly Topic[] = [
       ],
       answer: 4 * a * a,
       why: [
-        `त्रिज्या ${2 * a} ÷ 2 = ${a} सेमी है। k = 4 × ${a} × ${a} = ${4 * a * a}।`,
-        `The radius is ${2 * a} ÷ 2 = ${a} cm. So k = 4 × ${a} × ${a} = ${4 * a * a}.`,
+        `त्रिज्या ${2 * a} ÷ 2 = ${a} सेमी है। पृष्ठ 4πr² है, इसलिए k = 4 × ${a} × ${a} = ${4 * a * a}।`,
+        `The radius is ${2 * a} ÷ 2 = ${a} cm. The surface is 4πr², so k = 4 × ${a} × ${a} = ${4 * a * a}.`,
       ],
     })),
   },
@@ -1291,7 +1316,7 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-hemivol',
     name: ['अर्धगोले का आयतन', 'volume of hemisphere'],
     rule: ['V=2πr³/3। यह गोले के आयतन का आधा है।', 'V=2πr³/3. Half the volume of the sphere.'],
-    tip: ['आयतन त्रिज्या के घन के साथ बढ़ता है।', 'The volume goes with the cube of the radius.'],
+    tip: ['आयतन त्रिज्या के घन के साथ बढ़ता है।', 'The volume grows with the cube of the radius.'],
     make: fromFour(({ a }) => {
       const radius = 3 * a
       const k = 18 * a ** 3
@@ -1302,8 +1327,8 @@ export const class9Late: readonly Topic[] = [
         ],
         answer: k,
         why: [
-          `${radius}³ = ${radius ** 3}। k = 2 × ${radius ** 3} ÷ 3 = ${k}।`,
-          `${radius}³ = ${radius ** 3}. So k = 2 × ${radius ** 3} ÷ 3 = ${k}.`,
+          `आयतन 2πr³/3 है और ${radius}³ = ${radius ** 3} है। इसलिए k = 2 × ${radius ** 3} ÷ 3 = ${k}।`,
+          `The volume is 2πr³/3, and ${radius}³ = ${radius ** 3}. So k = 2 × ${radius ** 3} ÷ 3 = ${k}.`,
         ],
       }
     }),

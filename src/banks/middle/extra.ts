@@ -17,7 +17,7 @@ export const fromFour =
   }
 
 /** Without the noise of decimal arithmetic: 0.1 + 0.2 is 0.3. */
-export const exact = (value: number): number => Number(value.toFixed(8))
+const exact = (value: number): number => Number(value.toFixed(8))
 
 /** The answer with three values near it. A fraction comes in lowest terms. */
 export function answerAndNear(answer: number | string): string[] {
