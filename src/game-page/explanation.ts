@@ -1,17 +1,11 @@
 import { h } from '../common/dom'
 import type { Text } from '../common/text'
+import { typeset } from '../common/typeset'
 import type { Asked } from './game'
-
-/** What is read as one stays on one line: an option's letter with its text, a ratio, a short bracket. */
-export const unbroken = (text: string): string =>
-  text
-    .replace(/\b([A-D]\.) /g, '$1\u00a0')
-    .replace(/(\d) : (?=\d)/g, '$1\u00a0:\u00a0')
-    .replace(/\([^()]{1,10}\)/g, bracket => bracket.replace(/ /g, '\u00a0'))
 
 /** One line of an explanation: what it tells, and that. */
 export const line = (className: string, label: Text, value: string): HTMLElement =>
-  h('div', { className }, h('div', { className: 'guide-key' }, label), h('div', {}, unbroken(value)))
+  h('div', { className }, h('div', { className: 'guide-key' }, label), h('div', {}, typeset(value)))
 
 /** A question with its answer, its rule and its working; what is empty is left out. */
 export const explanation = ({ q, correct, rule, why }: Asked): HTMLElement[] =>

@@ -1,5 +1,6 @@
 import { h, pageLang, write } from '../common/dom'
 import { heading } from '../common/text'
+import { typeset } from '../common/typeset'
 import { playing } from './account'
 import { explanation } from './explanation'
 import { topicItems } from './form'
@@ -50,7 +51,7 @@ export function translate(): void {
   const { q, opts } = question.other ?? question
   const choices = question.format === 'fill' ? [] : opts.map((option, place) => `${'ABCD'[place]}. ${option}`)
   write(at.translationTitle, ['English translation', 'हिंदी अनुवाद'])
-  write(at.translationText, [q, ...choices].join('\n'))
+  write(at.translationText, [q, ...choices].map(typeset).join('\n'))
   at.translationText.lang = other
   at.translationTitle.lang = other
   at.translationPanel.hidden = false

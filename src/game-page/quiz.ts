@@ -1,11 +1,12 @@
 import { h, pageLang, write } from '../common/dom'
 import { store } from '../common/storage'
 import { heading, type Pair, type Text } from '../common/text'
+import { typeset } from '../common/typeset'
 import { newUuid } from '../common/uuid'
 import { keepList, keptList, keyOf, playing, refuse } from './account'
 import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
-import { explanation, unbroken } from './explanation'
+import { explanation } from './explanation'
 import { topicItems } from './form'
 import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
 import { at, drawFigure, hold, show, sound, whenLeft } from './page'
@@ -144,7 +145,7 @@ function render(game: Game): void {
   write(at.chapterBanner, heading(question.sub || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  write(at.question, unbroken(question.q))
+  write(at.question, typeset(question.q))
   at.translationPanel.hidden = true
   at.next.hidden = true
   at.explain.hidden = true
@@ -168,7 +169,11 @@ function askChoice({ opts }: Asked) {
   at.answers.style.setProperty('--letters', String(Math.max(...opts.map(lineLength))))
   at.answers.replaceChildren(
     ...opts.map((option, place) => {
-      const button = h('button', { type: 'button', className: 'answer', onclick: () => answer(option) }, option)
+      const button = h(
+        'button',
+        { type: 'button', className: 'answer', onclick: () => answer(option) },
+        typeset(option),
+      )
       button.dataset.answer = option
       if (hasLetters) {
         button.dataset.letter = 'ABCD'[place]
@@ -212,7 +217,7 @@ export function answer(value: string, expired = false): void {
   sound(isRight ? 'yay' : 'retry')
   write(at.score, [`स्कोर: ${game.score}`, `Score: ${game.score}`])
   markAnswers(question.correct, expired ? undefined : value)
-  const { correct } = question
+  const correct = typeset(question.correct)
   if (isRight) tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
   else
     tell(

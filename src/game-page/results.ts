@@ -1,5 +1,6 @@
 import { h, write } from '../common/dom'
 import { fill, type Pair, type Text } from '../common/text'
+import { typeset } from '../common/typeset'
 import { account, keepList, keptList } from './account'
 import { explanation } from './explanation'
 import { currentGame, type Game } from './game'
@@ -114,7 +115,7 @@ function draw({ settings, score, questions, missed }: Game) {
           h(
             'article',
             { className: 'explanation' },
-            h('p', { className: 'given' }, [`आपका उत्तर: ${got}`, `Your answer: ${got}`]),
+            h('p', { className: 'given' }, [`आपका उत्तर: ${typeset(got)}`, `Your answer: ${typeset(got)}`]),
             ...explanation(question),
           ),
         )

@@ -2,6 +2,7 @@ import type { ActivityType } from '../activities/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
 import { say } from '../common/text'
+import { withSigns } from '../common/typeset'
 import type { Meta } from './request'
 
 /** One printed question. */
@@ -22,6 +23,15 @@ export type TestQuestion = {
   format?: 'fill' | 'truth' | 'written'
   type?: ActivityType
 }
+
+/** A question with its texts as they are printed. */
+export const inPrint = (question: TestQuestion): TestQuestion => ({
+  ...question,
+  q: withSigns(question.q),
+  opts: question.opts.map(withSigns),
+  correct: withSigns(question.correct),
+  why: withSigns(question.why),
+})
 
 /** The paper of one pupil. */
 export type TestPaper = {

@@ -1,5 +1,5 @@
 import { inOneLanguage, type Lang, type Pair } from '../common/text'
-import type { TestBundle, TestPaper, TestQuestion } from './bundle'
+import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from './bundle'
 import { styles } from './print-styles'
 import type { Meta } from './request'
 import { paperWords } from './words'
@@ -86,7 +86,7 @@ ${heading(meta, paper.id)}
 <p class="identity"><span>${name}: ${'_'.repeat(24)}</span><span>${date}: ${'_'.repeat(14)}</span></p>
 <p class="instructions">${escaped(instructions(paper, meta.lang))}</p>
 <ol>
-${paper.questions.map(question => asked(question, meta.lang)).join('\n')}
+${paper.questions.map(question => asked(inPrint(question), meta.lang)).join('\n')}
 </ol>
 </section>`
 }
@@ -101,6 +101,7 @@ ${heading(meta, id, true)}
 <thead>${row([question, option, answer, working], 'th')}</thead>
 <tbody>
 ${questions
+  .map(inPrint)
   .map(({ opts, correct, why }, place) =>
     row([String(place + 1), opts.length ? 'ABCD'[opts.indexOf(correct)] : '—', correct, why], 'td'),
   )

@@ -1,5 +1,5 @@
 import { inOneLanguage, type Pair } from '../../common/text'
-import type { TestBundle, TestPaper, TestQuestion } from '../bundle'
+import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from '../bundle'
 import { type ProgressUpdate, turn } from '../progress'
 import { paperWords } from '../words'
 import { fontRuns } from './font-runs'
@@ -101,7 +101,7 @@ export async function paperDocument(
   }
 
   function sheet(paper: TestPaper, isFirst: boolean): Block {
-    const printed = paper.questions.map((question, place) => ask(question, place + 1))
+    const printed = paper.questions.map((question, place) => ask(inPrint(question), place + 1))
     const rows = isKey ? printed.map(({ block }) => block) : paired(printed)
     return {
       table: {
