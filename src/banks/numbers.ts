@@ -1,3 +1,7 @@
+// What the topics of several classes calculate, and how they write it.
+
+export const primes = [2, 3, 5, 7, 11, 13, 17, 19]
+
 /** The greatest common divisor, never negative. */
 export function gcd(a: number, b: number): number {
   while (b) [a, b] = [b, a % b]
@@ -15,3 +19,6 @@ export function simplified(n: number, d: number): string {
   const result = fraction(n, d)
   return result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
 }
+
+/** 9:05 for hour 9 and minute 5. */
+export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`

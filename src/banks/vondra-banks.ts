@@ -6,9 +6,11 @@ import { buildMiddleExtraBank } from './middle/extra-bank'
 // Each run fills the bank under construction. Other pages run the same ones, on a bank of their own.
 const runs: readonly ((lang: Lang) => void)[] = [buildJuniorBank, buildMiddleBank, buildMiddleExtraBank]
 
-globalThis.VONDRA_BANKS = {}
+// No class is called "constructor": the tables hold what the runs put in, and nothing else.
+const banks = Object.create(null)
+globalThis.VONDRA_BANKS = banks
 for (const lang of ['hi', 'en'] as const) {
-  globalThis.MATH_CLASSES = {}
+  globalThis.MATH_CLASSES = Object.create(null)
   for (const build of runs) build(lang)
-  globalThis.VONDRA_BANKS[lang] = globalThis.MATH_CLASSES
+  banks[lang] = globalThis.MATH_CLASSES
 }

@@ -56,6 +56,9 @@ function byDistanceFromZero(low: number, high: number, index: number): number {
   return index % 2 ? -distance : distance
 }
 
+/** One of the list, for one draw. */
+export const pick = <T>(r: RandomInt, list: readonly T[]): T => list[r(0, list.length - 1)]
+
 /** Shuffles the list in place, from the last index down. */
 export function shuffle<T>(list: T[], r: RandomInt): T[] {
   for (let last = list.length - 1; last > 0; last--) {

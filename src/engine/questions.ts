@@ -1,6 +1,6 @@
 import type { BankTopic } from '../common/bank'
 import type { QuestionView, QuizQuestion } from '../common/question'
-import { type Level, levels, type RandomInt, random, seedValue, shuffle } from '../common/random'
+import { type Level, levels, pick, type RandomInt, random, seedValue, shuffle } from '../common/random'
 import type { Lang } from '../common/text'
 import { allowedTopics, type ChapterChoice, chapterTest, formulaMark, language, topicOf } from './chapters'
 import { generatePair, type SamplePair } from './pair'
@@ -87,7 +87,7 @@ function anyTopic(grade: number, chapter: ChapterChoice, id: string, r: RandomIn
   const offered = allowedTopics(grade, chapter, 'hi')
   if (!offered.length) throw new RangeError('This chapter has no topics.')
   if (id !== 'all') throw new RangeError('The topic does not belong to the selected class and chapter.')
-  return offered[r(0, offered.length - 1)]
+  return pick(r, offered)
 }
 
 /** An empty or crooked place names no formula. */

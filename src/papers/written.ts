@@ -1,5 +1,5 @@
 import { variantsOf, type WrittenActivity } from '../activities/activity'
-import type { RandomInt } from '../common/random'
+import { pick, type RandomInt } from '../common/random'
 import { say } from '../common/text'
 import { collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'
 import { topicsOf } from './choice'
@@ -94,7 +94,7 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
   }
 
   function activity({ id, activities: offered }: Chapter, r: RandomInt): TestQuestion {
-    const chosen = offered[r(0, offered.length - 1)]
+    const chosen = pick(r, offered)
     const pair = activities.render(chosen, r(2, variantsOf(chosen) + 1), level)
     const { question, solution } = pair[lang]
     return {
@@ -112,7 +112,7 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
 
   function bankQuestion({ id, topics }: Chapter, isVaried: boolean, r: RandomInt): TestQuestion {
     if (!topics.length) throw new Error('A selected chapter has no playable questions.')
-    const topic = topics[r(0, topics.length - 1)]
+    const topic = pick(r, topics)
     const seed = r(0, 2 ** 32 - 1)
     const question = curriculum().question({ grade, chapter: id, topic, level, lang, seed })
     const plain = printable(question, id, seed)

@@ -1,6 +1,7 @@
+import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { countFrom, identify, nquiz, numberQuiz, pick, quiz } from './frame'
+import { countFrom, identify, nquiz, numberQuiz, quiz } from './frame'
 import { flatNames } from './names'
 import { groupMeasure, groupTable, weekdays } from './shared'
 

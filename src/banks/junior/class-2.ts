@@ -1,7 +1,9 @@
+import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
+import { clock } from '../numbers'
 import { rupees } from '../units'
-import { clock, identify, nquiz, numberQuiz, pick, quiz } from './frame'
+import { identify, nquiz, numberQuiz, quiz } from './frame'
 import { flatNames } from './names'
 import { groupMeasure, groupTable, solids, weekdays } from './shared'
 

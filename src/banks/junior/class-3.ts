@@ -1,9 +1,10 @@
 import { days } from '../../common/days'
-import type { RandomInt } from '../../common/random'
+import { pick, type RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
+import { clock } from '../numbers'
 import { centimetres, metres, rupees } from '../units'
-import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
+import { nquiz, numberQuiz, quiz } from './frame'
 import { moneySum, rounded, sequence, solids, turnQuestion } from './shared'
 
 const polygons: readonly (readonly [name: Pair, corners: number])[] = [

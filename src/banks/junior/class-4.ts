@@ -1,8 +1,9 @@
-import type { RandomInt } from '../../common/random'
+import { pick, type RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
+import { clock } from '../numbers'
 import { centimetres, metres } from '../units'
-import { clock, nquiz, numberQuiz, pick, quiz } from './frame'
+import { nquiz, numberQuiz, quiz } from './frame'
 import { angleClasses } from './names'
 import { circleDiameter, groupTable, lineSym, moneySum, multiplyTwo, sequence } from './shared'
 

@@ -1,7 +1,8 @@
+import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
 import { metres } from '../units'
-import { identify, nquiz, pick, quiz } from './frame'
+import { identify, nquiz, quiz } from './frame'
 import { flatNames } from './names'
 import { circleDiameter, lineSym, multiplyTwo, rounded, turnQuestion } from './shared'
 

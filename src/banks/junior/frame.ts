@@ -1,4 +1,4 @@
-import type { RandomInt } from '../../common/random'
+import { pick } from '../../common/random'
 import { type Pair, say, singular, type Text } from '../../common/text'
 import type { Exercise, Topic } from '../../common/topic'
 import { firstFour } from '../choices'
@@ -42,11 +42,6 @@ export const identify =
     const others = options.filter(option => option !== answer)
     return quiz(q, answer, others, why)
   }
-
-export const pick = <T>(r: RandomInt, list: readonly T[]): T => list[r(0, list.length - 1)]
-
-/** 9:05 for hour 9 and minute 5. */
-export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
 
 /** The whole numbers from first to last, up or down, written with commas. */
 export function countFrom(first: number, last: number): string {

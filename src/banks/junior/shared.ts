@@ -1,9 +1,9 @@
 import { days } from '../../common/days'
-import type { RandomInt } from '../../common/random'
+import { pick, type RandomInt } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import type { Exercise } from '../../common/topic'
 import { centimetres, rupees } from '../units'
-import { identify, nquiz, pick, quiz } from './frame'
+import { identify, nquiz, quiz } from './frame'
 import { directional, solidNames } from './names'
 
 // Generators that topics of several classes share, each with ranges of its own.

@@ -1,3 +1,4 @@
+import { pick } from '../../common/random'
 import type { Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
 
@@ -6,7 +7,7 @@ type Case = readonly [q: Pair, answer: number, why: Pair]
 const choosing =
   (choices: readonly Pair[], cases: readonly Case[]): Topic['make'] =>
   r => {
-    const [q, answer, why] = cases[r(0, cases.length - 1)]
+    const [q, answer, why] = pick(r, cases)
     return { q, choices, answer, why }
   }
 

@@ -1,5 +1,6 @@
+import { pick } from '../../common/random'
 import type { Topic } from '../../common/topic'
-import { clock, pick } from '../junior/frame'
+import { clock } from '../numbers'
 import { metres, minutes, parcels, rupees } from '../units'
 import { numberQuestion } from './frame'
 

@@ -1,11 +1,11 @@
 import type { Topic } from '../../common/topic'
-import { fraction, simplified } from '../numbers'
-import { fromFour } from './extra'
+import { fraction, primes, simplified } from '../numbers'
+import { fromFour } from './four-numbers'
 
 const halfSpokes = [4, 5, 6, 9, 10, 12, 15, 18]
 const rotationOrders = [3, 4, 5, 6, 8, 9, 10, 12]
-const primes = [2, 3, 5, 7, 11, 13, 17, 19]
 
+/** What the newer textbooks add to class 6. */
 export const class6Extra: readonly Topic[] = [
   {
     id: 'n6-triangular',
@@ -561,6 +561,7 @@ export const class6Extra: readonly Topic[] = [
   },
 ]
 
+/** These joined last, behind the additions of all classes. */
 export const class6Late: readonly Topic[] = [
   {
     id: 'n6-poly-pattern',

@@ -1,6 +1,5 @@
-import { shuffle } from '../../common/random'
+import { pick, shuffle } from '../../common/random'
 import type { Topic } from '../../common/topic'
-import { pick } from '../junior/frame'
 import { gcd, simplified } from '../numbers'
 import { degrees, metres, minutes, rupees } from '../units'
 import { fractionQuestion, numberQuestion } from './frame'

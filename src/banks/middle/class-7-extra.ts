@@ -1,7 +1,8 @@
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { fromFour } from './extra'
+import { fromFour } from './four-numbers'
 
+/** What the newer textbooks add to class 7. */
 export const class7Extra: readonly Topic[] = [
   {
     id: 'n7-large',
@@ -314,8 +315,8 @@ export const class7Extra: readonly Topic[] = [
         ],
         answer: limit - 1,
         why: [
-          `तीसरी भुजा ${a + b} + ${b} = ${limit} सेमी से छोटी होनी चाहिए। ${limit} से छोटी सबसे बड़ी पूर्ण संख्या ${limit - 1} है।`,
-          `The third side must be shorter than ${a + b} + ${b} = ${limit} cm. The greatest whole number below ${limit} is ${limit - 1}.`,
+          `तीसरी भुजा ${a + b} − ${b} = ${a} सेमी से बड़ी और ${a + b} + ${b} = ${limit} सेमी से छोटी होनी चाहिए। ${limit} से छोटी सबसे बड़ी पूर्ण संख्या ${limit - 1} है।`,
+          `The third side must be longer than ${a + b} − ${b} = ${a} cm and shorter than ${a + b} + ${b} = ${limit} cm. The greatest whole number below ${limit} is ${limit - 1}.`,
         ],
       }
     }),
@@ -706,6 +707,7 @@ export const class7Extra: readonly Topic[] = [
   },
 ]
 
+/** These joined last, behind the additions of all classes. */
 export const class7Late: readonly Topic[] = [
   {
     id: 'n7-times',

@@ -1,5 +1,5 @@
+import { pick } from '../../common/random'
 import type { Topic } from '../../common/topic'
-import { pick } from '../junior/frame'
 import { simplified } from '../numbers'
 import { centimetres, degrees, parcels, percent, rupees, squareCm } from '../units'
 import { fractionQuestion, numberQuestion } from './frame'

@@ -1,9 +1,8 @@
 import { counted, type Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
-import { fraction, simplified } from '../numbers'
-import { fromFour } from './extra'
+import { fraction, primes, simplified } from '../numbers'
+import { fromFour } from './four-numbers'
 
-const primes = [2, 3, 5, 7, 11, 13, 17, 19]
 const romanTens = ['', 'X', 'XX', 'XXX', 'XL']
 
 /** What a self-similar figure starts from, and how many smaller ones take the place of each piece. */
@@ -16,6 +15,7 @@ const fractals: readonly (readonly [shape: Pair, copies: number])[] = [
 /** How the squares of 3a and 4a add up to that of 5a. */
 const squares = (a: number) => `${9 * a * a} + ${16 * a * a} = ${25 * a * a}`
 
+/** What the newer textbooks add to class 8. */
 export const class8Extra: readonly Topic[] = [
   {
     id: 'n8-sqdiff',
@@ -796,6 +796,7 @@ export const class8Extra: readonly Topic[] = [
   },
 ]
 
+/** These joined last, behind the additions of all classes. */
 export const class8Late: readonly Topic[] = [
   {
     id: 'n8-power-product',
@@ -949,8 +950,8 @@ export const class8Late: readonly Topic[] = [
         ],
         answer: half * half,
         why: [
-          `गुणनफल सबसे बड़ा तब होता है, जब दोनों संख्याएँ ${half} हों। तब वह ${half} × ${half} = ${half * half} है।`,
-          `The product is greatest when both numbers are ${half}. Then it is ${half} × ${half} = ${half * half}.`,
+          `संख्याओं को ${half} − d और ${half} + d लिखें। उनका गुणनफल ${half}² − d² है, इसलिए वह दोनों के बराबर होने पर सबसे बड़ा है: ${half} × ${half} = ${half * half}।`,
+          `Write the numbers as ${half} − d and ${half} + d. Their product is ${half}² − d², so it is greatest when they are equal: ${half} × ${half} = ${half * half}.`,
         ],
       }
     }),

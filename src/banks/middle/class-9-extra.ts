@@ -1,7 +1,8 @@
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { fromFour } from './extra'
+import { fromFour } from './four-numbers'
 
+/** What the newer textbooks add to class 9. */
 export const class9Extra: readonly Topic[] = [
   {
     id: 'n9-distance',
@@ -834,20 +835,17 @@ export const class9Extra: readonly Topic[] = [
       'The common point of two linear equations satisfies both. In elimination, make the coefficients of one variable equal and subtract the equations.',
     ],
     tip: ['हल को दोनों समीकरणों में रखकर जाँचें।', 'Check a solution in both equations.'],
-    make: fromFour(({ a, b }) => {
-      const difference = a < b ? `−${b - a}` : a - b
-      return {
-        q: [
-          `x + y = ${a + b} और x − y = ${difference} हो, तो x का मान क्या है?`,
-          `If x + y = ${a + b} and x − y = ${difference}, what is x?`,
-        ],
-        answer: a,
-        why: [
-          `दोनों समीकरण जोड़ने पर y कट जाता है: 2x = ${2 * a}। इसलिए x = ${2 * a} ÷ 2 = ${a}।`,
-          `Add the two equations, and y cancels: 2x = ${2 * a}. So x = ${2 * a} ÷ 2 = ${a}.`,
-        ],
-      }
-    }),
+    make: fromFour(({ a, b }) => ({
+      q: [
+        `x + y = ${a + b} और x − y = ${a - b} हो, तो x का मान क्या है?`,
+        `If x + y = ${a + b} and x − y = ${a - b}, what is x?`,
+      ],
+      answer: a,
+      why: [
+        `दोनों समीकरण जोड़ने पर y कट जाता है: 2x = ${2 * a}। इसलिए x = ${2 * a} ÷ 2 = ${a}।`,
+        `Add the two equations, and y cancels: 2x = ${2 * a}. So x = ${2 * a} ÷ 2 = ${a}.`,
+      ],
+    })),
   },
   {
     id: 'n9-classify',
@@ -992,6 +990,7 @@ export const class9Extra: readonly Topic[] = [
   },
 ]
 
+/** These joined last, behind the additions of all classes. */
 export const class9Late: readonly Topic[] = [
   {
     id: 'n9-degree',
