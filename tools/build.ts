@@ -65,10 +65,17 @@ async function pdfParts(): Promise<Files> {
   const { script, licences } = await pdfFonts()
   const [generator, fonts] = pdfAssets
   return new Map([
-    [generator, await readFile('node_modules/pdfmake/build/pdfmake.min.js')],
+    [generator, text(withAllMarks(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
     [fonts, text(script)],
     ['vondra-pdf-font-licenses.txt', text(licences)],
   ])
+}
+
+/** The generator passes over whatever has no width in a figure's label: the signs above and below Hindi letters. */
+function withAllMarks(generator: string): string {
+  const mended = generator.replace(/(\w+)\.hidden\|\|isEqual\(\1\.width,0\)/, '$1.hidden')
+  if (mended === generator) throw new Error('The PDF generator has changed: see how it prints Hindi labels of figures.')
+  return mended
 }
 
 async function copied(folder: string): Promise<Files> {

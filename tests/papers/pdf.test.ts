@@ -26,6 +26,12 @@ globalThis.MathFigures = game.MathFigures
 
 const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b/g)?.length
 
+async function firstPage(made: Blob): Promise<string> {
+  const file = Buffer.from(await made.arrayBuffer())
+  const start = file.indexOf('stream\n') + 'stream\n'.length
+  return inflateSync(file.subarray(start, file.indexOf('\nendstream', start))).toString()
+}
+
 const question = (changes: Partial<TestQuestion>): TestQuestion => ({
   q: 'What is 2 + 2?',
   opts: ['3', '4', '5', '6'],
@@ -102,6 +108,16 @@ test('each sign is printed in a font that has it, together with the marks over i
     ['Sans', '     '],
     ['Sans', '(A) 3    (B) 4    (C) 5    (D) 6'],
   ])
+})
+
+test('the labels of a figure keep the signs above and below their letters', async () => {
+  const lettersIn = async (label: string) => {
+    const visual = { alt: '', shapes: [['text', 20, 40, label]] } as unknown as TestQuestion['visual']
+    const page = await firstPage(await writer.create(await bundleOf({ visual })))
+    return [...page.matchAll(/<([0-9a-f]+)>/g)].map(([, codes]) => codes).join('').length / 4
+  }
+  const bare = await lettersIn('दपण समह')
+  expect(await lettersIn('दर्पण समूह')).toBe(bare + 2)
 })
 
 test('every sign of the curriculum can be printed', async () => {
@@ -190,9 +206,7 @@ test('a report shows every line in its own place, whatever the names and words a
     wrong: [{ ...attempt.wrong[0], question: 'सम षट्भुज और PQ⃗ 🎉 के बाद' }],
   }
   const school = { id: 's', name: 'GOVERNMENT SENIOR SECONDARY SCHOOL '.repeat(3) }
-  const file = Buffer.from(await (await reports.create(report({ school, attempts: [hard] }))).arrayBuffer())
-  const start = file.indexOf('stream\n') + 'stream\n'.length
-  const page = inflateSync(file.subarray(start, file.indexOf('\nendstream', start))).toString()
+  const page = await firstPage(await reports.create(report({ school, attempts: [hard] })))
   expect(page).toContain(' Ts[')
   expect(page).not.toMatch(/TJ[^\s]/)
   const heights = [...page.matchAll(/([\d.]+) Tm/g)].map(([, y]) => Number(y)).sort((a, b) => a - b)
