@@ -290,19 +290,29 @@ function points(asked: string): Drawn {
   if (!pairs.length || pairs.length > 2) return null
   const places = pairs.map(([, x, y]) => [Number(x), Number(y)] as const)
   const scale = 45 / Math.max(1, ...places.flat().map(Math.abs))
+  const zero: Label = [132, 79, '0']
+  const labels = [zero]
+  const fromTheTop = [...places].sort(([, y], [, otherY]) => otherY - y)
+  const dots = fromTheTop.map(([x, y]) => {
+    const [across, up] = [145 + x * scale, 65 - y * scale]
+    const label: Label = [across + 5, up - 4, `(${x}, ${y})`]
+    labels.push(labels.some(earlier => touch(earlier, label)) ? [across + 5, up + 13, label[2]] : label)
+    return dot(across, up)
+  })
   return figure('निर्देशांक अक्ष और दिए हुए बिंदु', 'Axes and the given coordinate points', [
     ...axes(45, 257, 118, 8, 145, 65),
     text(256, 62, 'x'),
     text(149, 12, 'y'),
-    text(132, 79, '0'),
-    ...places.flatMap(([x, y]) => {
-      const [across, up] = [145 + x * scale, 65 - y * scale]
-      // Close above the point stands the other one: this one's label goes below.
-      const isCrowded = places.some(([px, py]) => py > y && (py - y) * scale < 14 && Math.abs(px - x) * scale < 45)
-      return [dot(across, up), text(across + 5, isCrowded ? up + 13 : up - 4, `(${x}, ${y})`)]
-    }),
+    ...dots,
+    ...labels.map(label => text(...label)),
   ])
 }
+
+type Label = [x: number, y: number, text: string]
+
+/** Whether a label covers another one or the dot below it; a letter is about 6 wide and 11 high. */
+const touch = ([x, y, words]: Label, [otherX, otherY, otherWords]: Label) =>
+  x < otherX + 6 * otherWords.length && otherX < x + 6 * words.length && Math.abs(y - otherY) < 18
 
 function area(asked: string): Drawn {
   const under = /From x = 0 to (\d+).*?y = (\d+)x²/.exec(asked)
