@@ -10,6 +10,7 @@ import { manifest } from '../src/game/manifests'
 import { type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
 import { sounds } from './sounds'
+import { webFonts } from './web-fonts'
 
 type Files = Map<string, Uint8Array>
 
@@ -54,7 +55,7 @@ async function bundled(): Promise<Files> {
     minify: true,
     charset: 'utf8',
     target: browsers,
-    loader: { '.woff2': 'file' },
+    plugins: [webFonts],
     logLevel: 'warning',
   })
   return new Map(outputFiles.map(file => [nameIn('dist', file.path), file.contents]))
@@ -171,7 +172,7 @@ async function publish(site: Files) {
 async function compressed(name: string, content: Uint8Array): Promise<[string, Uint8Array][]> {
   if (/\.(woff2|png)$/.test(name)) return []
   const { BROTLI_PARAM_SIZE_HINT, BROTLI_PARAM_QUALITY } = constants
-  const quality = content.length > 500_000 ? 6 : 11 // the best would take seconds for what is large
+  const quality = (pdfAssets as readonly string[]).includes(name) ? 6 : 11 // the best would take seconds for these
   const brotli = { params: { [BROTLI_PARAM_SIZE_HINT]: content.length, [BROTLI_PARAM_QUALITY]: quality } }
   return [
     [`${name}.br`, await promisify(brotliCompress)(content, brotli)],

@@ -63,12 +63,12 @@ export async function pdfFonts(): Promise<{ script: string; licences: string }> 
   return { script: `globalThis.VONDRA_PDF_FONTS=${JSON.stringify(table)}`, licences: [...licences].join('\n\n') }
 }
 
-function within(ranges: string) {
+export function within(ranges: string) {
   const ends = ranges.split(' ').map(range => range.split('-').map(code => Number.parseInt(code, 16)))
   return (code: number) => ends.some(([first, last = first]) => code >= first && code <= last)
 }
 
-function codesOf(file: Buffer): number[] {
+export function codesOf(file: Buffer): number[] {
   const font = create(file)
   if (!('characterSet' in font)) throw new Error('A font file must hold one font.')
   return font.characterSet

@@ -51,8 +51,9 @@ function wav(wave: Float64Array) {
   file.writeUInt16LE(16, 34)
   file.write('data', 36)
   file.writeUInt32LE(2 * wave.length, 40)
+  // Twelve bits are more than a phone’s speaker tells apart, and the rest would not compress.
   wave.forEach((value, i) => {
-    file.writeInt16LE(Math.round(value * 0x7fff), 44 + 2 * i)
+    file.writeInt16LE(16 * Math.round(value * 0x7ff), 44 + 2 * i)
   })
   return file
 }

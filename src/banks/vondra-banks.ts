@@ -2,9 +2,17 @@ import type { Lang } from '../common/text'
 import { buildJuniorBank } from './junior'
 import { buildMiddleBank } from './middle'
 import { buildMiddleExtraBank } from './middle/extra-bank'
+import { buildQuotientRuleTopic, buildSeniorBank, seniorChapterCollections } from './senior'
 
 // Each run fills the bank under construction. Other pages run the same ones, on a bank of their own.
-const runs: readonly ((lang: Lang) => void)[] = [buildJuniorBank, buildMiddleBank, buildMiddleExtraBank]
+const runs: readonly ((lang: Lang) => void)[] = [
+  buildJuniorBank,
+  buildMiddleBank,
+  buildSeniorBank,
+  seniorChapterCollections,
+  buildQuotientRuleTopic,
+  buildMiddleExtraBank,
+]
 
 // No class is called "constructor": the tables hold what the runs put in, and nothing else.
 const banks = Object.create(null)

@@ -27,6 +27,8 @@ export type BankTopic = {
   rule: string
   tip: string
   make(r: RandomInt): QuestionSample
+  /** The chapter of the NCERT book that a collection of formulas belongs to. */
+  chapter?: number
   formulas?: readonly FormulaEntry[]
   makeForFormula?(index: number, r: RandomInt): QuestionSample
   /** The topic sets its own ranges for each level. */

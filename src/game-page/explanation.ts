@@ -1,5 +1,5 @@
 import { h } from '../common/dom'
-import type { Text } from '../common/text'
+import { asOption, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import type { Asked } from './game'
 
@@ -12,7 +12,7 @@ export const explanation = ({ q, correct, rule, why }: Asked): HTMLElement[] =>
   (
     [
       ['guide-question', ['सवाल', 'Question'], q],
-      ['guide-answer', ['सही उत्तर', 'Correct answer'], correct],
+      ['guide-answer', ['सही उत्तर', 'Correct answer'], asOption(correct)],
       ['guide-step', ['नियम / सूत्र', 'Rule / formula'], rule],
       ['guide-step', ['हल समझें', 'Working'], why],
     ] as const

@@ -36,6 +36,12 @@ let game: Game | undefined
 export const currentGame = (): Game | undefined => game
 export const currentQuestion = (): Asked | undefined => game?.questions[game.index]
 
+/** What the present question is about. Which formula it asks for stays unsaid, since that may be the answer. */
+export function presentTopic(): string {
+  const { sub = '', formulaIndex } = currentQuestion() ?? {}
+  return formulaIndex === undefined ? sub : sub.split(' · ')[0]
+}
+
 export function begin(settings: Played, questions: readonly Asked[]): Game {
   game = { settings, questions, index: 0, score: 0, missed: [], phase: 'open' }
   return game

@@ -2,7 +2,7 @@ import { h, pageLang, write } from '../common/dom'
 import type { WorkedExample } from '../common/question'
 import { heading } from '../common/text'
 import { line } from './explanation'
-import { currentGame, currentQuestion, type Game } from './game'
+import { currentGame, currentQuestion, type Game, presentTopic } from './game'
 import { at, drawFigure, sound } from './page'
 import { clock, resumeClock } from './quiz'
 import { tableExamples } from './tables'
@@ -72,7 +72,7 @@ function draw() {
   const example = examples[selected]
   const place = count ? ` ${selected + 1} / ${count}` : ''
   write(at.guideHeading, [`उदाहरण${place}`, `Example${place}`])
-  write(at.guideTopic, heading(currentQuestion()?.sub ?? ''))
+  write(at.guideTopic, heading(presentTopic()))
   const none = h('p', {}, [
     'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',
     'Examples could not be prepared for this topic. Review its rule and working below.',

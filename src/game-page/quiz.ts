@@ -1,6 +1,6 @@
 import { h, pageLang, write } from '../common/dom'
 import { store } from '../common/storage'
-import { heading, type Pair, type Text } from '../common/text'
+import { asOption, heading, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import { newUuid } from '../common/uuid'
 import { keepList, keptList, keyOf, playing, refuse } from './account'
@@ -8,7 +8,7 @@ import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
 import { explanation } from './explanation'
 import { topicItems } from './form'
-import { type Asked, begin, currentGame, currentQuestion, type Game, type Played } from './game'
+import { type Asked, begin, currentGame, currentQuestion, type Game, type Played, presentTopic } from './game'
 import { at, drawFigure, hold, show, sound, whenLeft } from './page'
 import { applyAccount } from './player'
 import { finish } from './results'
@@ -142,7 +142,7 @@ function render(game: Game): void {
   write(at.score, [`स्कोर: ${score}`, `Score: ${score}`])
   write(at.counter, [`सवाल ${index + 1}/${count}`, `Question ${index + 1}/${count}`])
   at.fill.style.width = `${(index / count) * 100}%`
-  write(at.chapterBanner, heading(question.sub || settings.chapterLabel))
+  write(at.chapterBanner, heading(presentTopic() || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
   write(at.question, typeset(question.q))
@@ -159,8 +159,8 @@ function render(game: Game): void {
 
 /** Letters that a line needs to hold an option in two lines. Signs over and under a letter take no room of their own. */
 function lineLength(option: string): number {
-  const letters = option.replace(/\p{M}/gu, '')
-  return Math.max(letters.length / 2, ...letters.split(' ').map(word => word.length))
+  const letters = typeset(option).replace(/[\p{M}\u2060]/gu, '')
+  return Math.max(letters.length / 2, ...letters.split(/[ \u200b]/).map(word => word.length))
 }
 
 function askChoice({ opts }: Asked) {
@@ -172,7 +172,7 @@ function askChoice({ opts }: Asked) {
       const button = h(
         'button',
         { type: 'button', className: 'answer', onclick: () => answer(option) },
-        typeset(option),
+        typeset(asOption(option)),
       )
       button.dataset.answer = option
       if (hasLetters) {
@@ -217,7 +217,7 @@ export function answer(value: string, expired = false): void {
   sound(isRight ? 'yay' : 'retry')
   write(at.score, [`स्कोर: ${game.score}`, `Score: ${game.score}`])
   markAnswers(question.correct, expired ? undefined : value)
-  const correct = typeset(question.correct)
+  const correct = typeset(asOption(question.correct))
   if (isRight) tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
   else
     tell(

@@ -1,5 +1,5 @@
 import { h, write } from '../common/dom'
-import { fill, type Pair, type Text } from '../common/text'
+import { asOption, fill, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import { account, keepList, keptList } from './account'
 import { explanation } from './explanation'
@@ -115,7 +115,10 @@ function draw({ settings, score, questions, missed }: Game) {
           h(
             'article',
             { className: 'explanation' },
-            h('p', { className: 'given' }, [`आपका उत्तर: ${typeset(got)}`, `Your answer: ${typeset(got)}`]),
+            h('p', { className: 'given' }, [
+              `आपका उत्तर: ${typeset(asOption(got))}`,
+              `Your answer: ${typeset(asOption(got))}`,
+            ]),
             ...explanation(question),
           ),
         )

@@ -33,6 +33,9 @@ export function evaluate(text: string): number | undefined {
 export const wrongSums = (text: string): string[] =>
   text
     .replace(/°/g, '')
+    .replace(/\b(?:sin|cos|tan|cot|sec|cosec|ln)(?![a-z])\S*(?: [−\d]\S*)?/g, 'x')
+    .replace(/ : (?=\d)/g, '/')
+    .replace(/(\d+)([⁰¹²³⁴⁵⁶⁷⁸⁹]+)/g, (_, base, power) => `${Number(base) ** Number(power.normalize('NFKC'))}`)
     .split(/[।;:\n]|\. |\.$|, (?=\D)| और | and /)
     .filter(sentence => {
       const sides = sentence.split('=').map(readSide)

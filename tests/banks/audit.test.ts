@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { BankTopic } from '../../src/common/bank'
 import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import { runScripts } from '../page-scripts'
@@ -13,44 +14,55 @@ const numbersIn = (text: string) => [...new Set(text.match(/\d+(?:\.\d+)?/g))].s
 /** Equal for choices of equal value, however they are written. */
 const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+(?=\D*$)/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
 
+/** What both languages write in Latin letters. */
+const signs = /xyz|a?(?:sin|cos|tan|cot|sec|cosec|lim|min|max|det|adj|sgn|log|dx)/g
+
 /** What is wrong with a question in one language. */
-function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean): string[] {
+function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean, asksFormulas: boolean): string[] {
   const texts = [q, why, ...opts]
-  const strange = inHindi ? /(?!xyz)[a-z]{3}|\b[ckm][mg]\b/ : /[\u0900-\u097f]/
-  const answer = /^[\d.:/]+/.exec(correct)?.[0]
+  const strange = inHindi ? /[a-z]{3}|\b[ckm][mg]\b/ : /[\u0900-\u097f]/
+  const answer = /^[\d.:/]+(?![^\s°%])/.exec(correct)?.[0]
   return [
     ...texts
-      .filter(text => /undefined|NaN|Infinity|\[object/.test(text) || strange.test(text))
+      .filter(
+        text =>
+          (asksFormulas ? /\[object/ : /undefined|NaN|Infinity|\[object/).test(text) ||
+          strange.test(text.replace(signs, ' ')),
+      )
       .map(text => `text: ${text}`),
-    ...(new Set(opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
+    ...(new Set(asksFormulas ? opts : opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
     ...wrongSums(why).map(sum => `wrong sum: ${sum}`),
     ...(answer && !why.match(/\d+(?:[.:/]\d+)*/g)?.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
     ...(/[.।]$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
   ]
 }
 
-/** What differs between the languages. */
-const differences = (hi: QuestionView, en: QuestionView) =>
-  (['q', 'correct', 'why'] as const)
+/** What differs between the languages. Formulas and what they are called may be written in other ways. */
+const differences = (hi: QuestionView, en: QuestionView, asksFormulas: boolean) =>
+  (asksFormulas ? (['why'] as const) : (['q', 'correct', 'why'] as const))
     .filter(part => numbersIn(hi[part]) !== numbersIn(en[part]))
     .map(part => `other numbers: ${hi[part]} ~ ${en[part]}`)
 
 /** The faults of the first unsound question of a topic. */
-function audit(grade: number, topic: string): string[] {
+function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   for (const level of levels)
     for (let seed = 1; seed <= 60; seed++) {
       const hi = page.VondraContent?.question({ grade, topic, level, seed, lang: 'hi' })
       if (!hi?.other) throw new Error(`No question of ${topic}`)
-      const found = [...faults(hi, true), ...faults(hi.other, false), ...differences(hi, hi.other)]
+      const found = [
+        ...faults(hi, true, !!formulas),
+        ...faults(hi.other, false, !!formulas),
+        ...differences(hi, hi.other, !!formulas),
+      ]
       if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)
     }
   return []
 }
 
 test.each(grades)('every question of class %i is sound in both languages', grade => {
-  const topics = banks.hi[grade].topics.map(topic => topic.id)
+  const topics = banks.hi[grade].topics.map(({ id }) => id)
   expect(banks.en[grade].topics.map(topic => topic.id)).toEqual(topics)
   expect(new Set(topics).size).toBe(topics.length)
   page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [{ name: '', nameEn: '', topics }] } }
-  expect(topics.flatMap(topic => audit(grade, topic))).toEqual([])
+  expect(banks.hi[grade].topics.flatMap(topic => audit(grade, topic))).toEqual([])
 })

@@ -68,7 +68,7 @@ test('each pupil’s paper begins on its own page, and the answers need fewer', 
 })
 
 test('short questions share a row; options stand where they fit', async () => {
-  const long = 'a length that is much longer than the others are'
+  const long = 'A length that is much longer than the others are'
   const rows = await rowsOf(
     false,
     {},

@@ -1,4 +1,4 @@
-import { type Lang, say } from '../../common/text'
+import type { Lang } from '../../common/text'
 import { inLanguage, type Topic } from '../../common/topic'
 import { challenges } from './challenges'
 import { class6Extra, class6Late } from './class-6-extra'
@@ -21,7 +21,5 @@ const additions: readonly Topic[] = [
 
 /** Adds the topics of the newer textbooks to the classes that their ids name: "n7-…" to class 7. */
 export function buildMiddleExtraBank(lang: Lang): void {
-  const classes = globalThis.MATH_CLASSES
-  classes[9] ??= { title: say(['निर्देशांक, बहुपद और प्रमाण', 'Coordinates, Polynomials and Proofs'], lang), topics: [] }
-  for (const topic of additions) classes[topic.id[1]].topics.push(inLanguage(topic, lang))
+  for (const topic of additions) globalThis.MATH_CLASSES[topic.id[1]].topics.push(inLanguage(topic, lang))
 }

@@ -1,0 +1,80 @@
+import type { BankTopic, QuestionSample } from '../../../common/bank'
+import type { RandomInt } from '../../../common/random'
+import { type Lang, say, type Text } from '../../../common/text'
+
+/**
+ * A formula: what it gives, how it reads and a worked example; an example in signs alone gets its full stop later. Some
+ * formulas can also be asked for with numbers.
+ */
+export type Row =
+  | readonly [label: Text, formula: Text, example: Text]
+  | readonly [label: Text, formula: Text, example: Text, prompt: Text, expected: `${number}`]
+
+/** The formulas of one matter. Their order is final: the guide and saved games know each by its place. */
+export type Collection = {
+  slug: string
+  chapter: number
+  name: Text
+  rule: Text
+  tip: Text
+  /** Places of formulas that answer each other’s questions, so neither is a wrong choice beside the other. */
+  alike?: readonly number[]
+  rows: readonly Row[]
+}
+
+/** The topic that asks for the formulas of a collection one at a time, forwards, backwards and with numbers. */
+export function formulaTopic(grade: number, collection: Collection, lang: Lang): BankTopic {
+  const { slug, chapter, alike = [] } = collection
+  const [name, rule, tip] = [collection.name, collection.rule, collection.tip].map(text => say(text, lang))
+  const rows = collection.rows.map(([label, formula, example, prompt = '', expected]) => ({
+    label: say(label, lang),
+    formula: say(formula, lang),
+    example: say(typeof example === 'string' ? [`${example}।`, `${example}.`] : example, lang),
+    prompt: say(prompt, lang),
+    expected,
+  }))
+
+  function makeForFormula(index: number, r: RandomInt): QuestionSample {
+    const row = rows[index]
+    if (!row) throw new RangeError(`Unknown formula index: ${index}`)
+    const { label, formula, example, prompt, expected } = row
+    const others = rows.filter((_, place) => place === index || !(alike.includes(place) && alike.includes(index)))
+    const forms = [
+      {
+        q: say([`${label} — सही उत्तर चुनें।`, `${label} — choose the correct answer.`], lang),
+        answer: formula,
+        wrong: others.map(other => other.formula),
+      },
+      {
+        q: say(
+          [
+            `इस अध्याय में उत्तर “${formula}” किस प्रश्न से मेल खाता है?`,
+            `Which description matches “${formula}” in this formula group?`,
+          ],
+          lang,
+        ),
+        answer: label,
+        wrong: others.filter(other => other.formula !== formula).map(other => other.label),
+      },
+      { q: prompt, answer: `${expected}`, wrong: rows.flatMap(other => other.expected ?? []) },
+    ]
+    const { q, answer, wrong } = forms[r(0, prompt ? 2 : 1)]
+    const different = [...new Set(wrong)].filter(text => text !== answer)
+    const first = r(0, Math.max(0, different.length - 1))
+    const next = q === prompt ? [1, 2, 3, 4].map(step => `${Number(answer) + step}`) : []
+    const choices = [...new Set([answer, ...different.slice(first), ...different.slice(0, first), ...next])].slice(0, 4)
+    if (choices.length < 4) throw new Error(`Incomplete question alternatives: ${slug} / ${label}`)
+    return { q, choices, answer, why: example }
+  }
+
+  return {
+    id: `g${grade}-${slug}`,
+    name,
+    rule,
+    tip,
+    chapter,
+    formulas: rows.map(({ label, formula, example }) => ({ label, formula, example })),
+    make: r => makeForFormula(r(0, rows.length - 1), r),
+    makeForFormula,
+  }
+}

@@ -1,0 +1,74 @@
+import { readFile } from 'node:fs/promises'
+import type { Plugin } from 'esbuild'
+import subset from 'subset-font'
+import { codesOf, within } from './fonts'
+
+// The fonts that travel with the pages, each cut down to what it is there for.
+
+type Face = {
+  family: string
+  weight: string
+  file: string
+  /** The characters that it draws, as ranges of code points. */
+  ranges: string
+  /** The one weight that the pages use of a font that has them all. */
+  cut?: number
+}
+
+const baloo = (part: string, ranges: string): Face => ({
+  family: 'Baloo 2',
+  weight: '700',
+  file: `@fontsource-variable/baloo-2/files/baloo-2-${part}-wght-normal.woff2`,
+  ranges,
+  cut: 700,
+})
+
+// Cheap phones lack many signs of formulas or draw each in another size. Letters stay in the font of the device.
+const noto = (family: string, weight: string, file: string, ranges: string): Face => ({
+  family,
+  weight,
+  file: `@expo-google-fonts/${file}.ttf`,
+  ranges,
+})
+const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2070-209c 2c7c'
+const signs =
+  '2032-2033 211d 2190-2192 21d2 2205 2208 2213 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22c5 22ef 230a-230b 27c2 1d4b8'
+export const faces: Record<string, Face> = {
+  hindi: baloo('devanagari', '900-97f 200c-200d 20b9 25cc'),
+  latin: baloo('latin', '20-ff 2000-200b 200e-206f 2212'),
+  raised: noto('Raised', '400', 'noto-sans/400Regular/NotoSans_400Regular', raised),
+  'raised-bold': noto('Raised', '700', 'noto-sans/700Bold/NotoSans_700Bold', raised),
+  signs: noto('Signs', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', signs),
+  // A sign above a letter joins it only in the same font, so this one stands last and has the letters too.
+  arrows: noto('Arrows', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', '4f-51 20d7'),
+}
+
+const rule = ([name, { family, weight, ranges }]: [string, Face]) => `@font-face {
+  font-family: "${family}";
+  font-weight: ${weight};
+  font-display: swap;
+  src: url("web-fonts/${name}.woff2") format("woff2");
+  unicode-range: ${ranges.replace(/\S+/g, range => `U+${range}`).replaceAll(' ', ', ')};
+}`
+
+async function cutDown({ file, ranges, cut }: Face) {
+  const whole = await readFile(`node_modules/${file}`)
+  const text = String.fromCodePoint(...codesOf(whole).filter(within(ranges)))
+  return subset(whole, text, { targetFormat: 'woff2', ...(cut && { variationAxes: { wght: cut } }) })
+}
+
+/** Lets a style sheet import "web-fonts": the rules and files of all these fonts. */
+export const webFonts: Plugin = {
+  name: 'web fonts',
+  setup(build) {
+    build.onResolve({ filter: /^web-fonts\b/ }, ({ path }) => ({ path, namespace: 'web-fonts' }))
+    build.onLoad({ filter: /^web-fonts$/, namespace: 'web-fonts' }, () => ({
+      contents: Object.entries(faces).map(rule).join('\n'),
+      loader: 'css',
+    }))
+    build.onLoad({ filter: /\.woff2$/, namespace: 'web-fonts' }, async ({ path }) => ({
+      contents: await cutDown(faces[path.replace(/^web-fonts\/|\.woff2$/g, '')]),
+      loader: 'file',
+    }))
+  },
+}
