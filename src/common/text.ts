@@ -31,8 +31,8 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
 /** A name as a heading: some are kept with a small first letter. */
 export const heading = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1)
 
-/** An option as a line of its own: a word at its beginning gets a capital letter, a sign of mathematics stays. */
-export const asOption = (text: string): string =>
+/** A question or an option as a line of its own: it begins with a capital letter, unless with a sign of mathematics. */
+export const asLine = (text: string): string =>
   text.replace(/^(?!(?:sin|cos|tan|cot|sec|cosec|max)\b)(?:an? )?[a-z]{3,}(?=[ ,-]|$)/, heading)
 
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */

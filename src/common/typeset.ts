@@ -13,6 +13,7 @@ export const withSigns = (text: string): string =>
   text
     .replace(/\^(\d+|k)/g, (_, exponent: string) => (exponent === 'k' ? 'ᵏ' : raise(exponent)))
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
+    .replace(/(^|[\s(=])1(?=x)/g, '$1')
     .replace(gaps, '')
     .replace(/([(⌊]) /g, '$1')
     .replace('ᐟ', '⁄') // hardly any font has the raised one
@@ -30,12 +31,14 @@ const calculation = (text: string) =>
     .map(part => ifShort(part).replace(/^([=≠]) /, '$1\u00a0'))
     .join(' ')
 
+const joined = (part: string) => part.replace(/(?!^)[([√]/g, '\u2060$&').replace(/[|/′″](?!$)/g, '$&\u2060')
+
 /** What fits on one line, in characters. */
 const line = 24
 
 /** A long formula without blanks breaks only before its signs, those inside of brackets last. */
 function formula(text: string): string {
-  if (text.length <= glance || !/[+−=]/.test(text)) return text
+  if (text.length <= glance || !/[+−=]/.test(text)) return joined(text)
   let depth = 0
   let inBars = false
   const signs = [...text].map((sign, place) => {
@@ -45,16 +48,13 @@ function formula(text: string): string {
     const weight = '+−=⇒→'.includes(sign) ? 0 : sign === '/' ? 0.25 : undefined
     return { sign, level: place && weight !== undefined ? depth + weight + Number(inBars) / 2 : undefined }
   })
-  const broken = (deepest = 0) =>
-    signs
-      .map(({ sign, level }) => {
-        if (level !== undefined && level <= deepest) return `\u200b${sign}`
-        return sign.replace(/[([√]/, '\u2060$&').replace(/[|/]/, '\u2060$&\u2060')
-      })
-      .join('')
-  const fits = (set: string) => set.split('\u200b').every(part => part.replace(/\u2060/g, '').length <= line)
+  const parts = (deepest = 0) => {
+    const marked = signs.map(({ sign, level = Number.POSITIVE_INFINITY }) => (level > deepest ? sign : `\n${sign}`))
+    return marked.join('').split('\n')
+  }
   const levels = signs.flatMap(({ level }) => level ?? []).sort((a, b) => a - b)
-  return levels.map(broken).find(fits) ?? broken(levels[0])
+  const fitting = levels.map(parts).find(each => each.every(part => part.length <= line)) ?? parts(levels[0])
+  return fitting.map(joined).join('\u200b')
 }
 
 const functions = 'sin|cos|tan|cot|sec|cosec|ln|log'
@@ -67,7 +67,7 @@ export const typeset = (text: string): string =>
     .replace(argument, '$1\u00a0')
     .replace(factor, '$1\u00a0')
     .replace(/ (?=d[xyt](?![a-z]))/g, '\u00a0')
-    .replace(/[^ \n]+(?: [+−×÷=≠:] [^ \n]+)+/g, calculation)
+    .replace(/[^ \n]+(?: [+−×÷=≠<>≤≥:] [^ \n]+)+/g, calculation)
     .replace(/\([^()]+\)/g, ifShort)
     .replace(/[^ \n]+/g, formula)
     .replace(/([\dπ]) (?=(?:[ck]?m|k?g|°C|सेमी|मीटर)(?![\w\u0900-\u097f]))/g, '$1\u00a0')

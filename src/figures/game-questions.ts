@@ -288,31 +288,44 @@ function mirror(asked: string): Drawn {
 function points(asked: string): Drawn {
   const pairs = [...asked.replace(/−/g, '-').matchAll(/\(\s*(-?\d+)\s*,\s*(-?\d+)\s*\)/g)]
   if (!pairs.length || pairs.length > 2) return null
-  const places = pairs.map(([, x, y]) => [Number(x), Number(y)] as const)
+  const places = pairs.map(([, x, y]) => [Number(x), Number(y)] as const).sort(([, y], [, otherY]) => otherY - y)
   const scale = 45 / Math.max(1, ...places.flat().map(Math.abs))
-  const zero: Label = [132, 79, '0']
-  const labels = [zero]
-  const fromTheTop = [...places].sort(([, y], [, otherY]) => otherY - y)
-  const dots = fromTheTop.map(([x, y]) => {
-    const [across, up] = [145 + x * scale, 65 - y * scale]
-    const label: Label = [across + 5, up - 4, `(${x}, ${y})`]
-    labels.push(labels.some(earlier => touch(earlier, label)) ? [across + 5, up + 13, label[2]] : label)
-    return dot(across, up)
+  const dots = places.map(([x, y]) => [145 + x * scale, 65 - y * scale] as const)
+  const isFree = ([left, base]: Label) =>
+    dots.every(([across, up]) => Math.abs(left + 3 - across) > 7 || Math.abs(base - 5 - up) > 9)
+  const zeros: Label[] = [
+    [132, 79, '0'],
+    [149, 79, '0'],
+    [132, 61, '0'],
+  ]
+  const labels: Label[] = [zeros.find(isFree) ?? zeros[0], [256, 62, 'x'], [149, 12, 'y']]
+  places.forEach(([x, y], place) => {
+    const [across, up] = dots[place]
+    const words = `(${x}, ${y})`.replace(/-/g, '−')
+    const spots = [across + 5, across - 5 - letter * words.length].flatMap(left =>
+      [up - 4, up + 13].map((base): Label => [left, base, words]),
+    )
+    const free = spots.filter(spot => !labels.some(earlier => touch(earlier, spot)))
+    labels.push(free.find(([left, base]) => !isOnAxis(left, base, words)) ?? free[0] ?? spots[0])
   })
   return figure('निर्देशांक अक्ष और दिए हुए बिंदु', 'Axes and the given coordinate points', [
     ...axes(45, 257, 118, 8, 145, 65),
-    text(256, 62, 'x'),
-    text(149, 12, 'y'),
-    ...dots,
+    ...dots.map(([across, up]) => dot(across, up)),
     ...labels.map(label => text(...label)),
   ])
 }
 
 type Label = [x: number, y: number, text: string]
 
-/** Whether a label covers another one or the dot below it; a letter is about 6 wide and 11 high. */
+/** The width of a letter; it is about 11 high. */
+const letter = 6
+
+/** Whether a label covers another one or the dot below it. */
 const touch = ([x, y, words]: Label, [otherX, otherY, otherWords]: Label) =>
-  x < otherX + 6 * otherWords.length && otherX < x + 6 * words.length && Math.abs(y - otherY) < 18
+  x < otherX + letter * otherWords.length && otherX < x + letter * words.length && Math.abs(y - otherY) < 18
+
+const isOnAxis = (left: number, base: number, words: string) =>
+  (left < 145 && left + letter * words.length > 145) || (base - 11 < 65 && base > 65)
 
 function area(asked: string): Drawn {
   const under = /From x = 0 to (\d+).*?y = (\d+)x²/.exec(asked)

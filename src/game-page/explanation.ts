@@ -1,5 +1,5 @@
 import { h } from '../common/dom'
-import { asOption, type Text } from '../common/text'
+import { asLine, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import type { Asked } from './game'
 
@@ -11,8 +11,8 @@ export const line = (className: string, label: Text, value: string): HTMLElement
 export const explanation = ({ q, correct, rule, why }: Asked): HTMLElement[] =>
   (
     [
-      ['guide-question', ['सवाल', 'Question'], q],
-      ['guide-answer', ['सही उत्तर', 'Correct answer'], asOption(correct)],
+      ['guide-question', ['सवाल', 'Question'], asLine(q)],
+      ['guide-answer', ['सही उत्तर', 'Correct answer'], asLine(correct)],
       ['guide-step', ['नियम / सूत्र', 'Rule / formula'], rule],
       ['guide-step', ['हल समझें', 'Working'], why],
     ] as const

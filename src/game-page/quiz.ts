@@ -1,6 +1,6 @@
 import { h, pageLang, write } from '../common/dom'
 import { store } from '../common/storage'
-import { asOption, heading, type Pair, type Text } from '../common/text'
+import { asLine, heading, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import { newUuid } from '../common/uuid'
 import { keepList, keptList, keyOf, playing, refuse } from './account'
@@ -145,7 +145,7 @@ function render(game: Game): void {
   write(at.chapterBanner, heading(presentTopic() || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  write(at.question, typeset(question.q))
+  write(at.question, typeset(asLine(question.q)))
   at.translationPanel.hidden = true
   at.next.hidden = true
   at.explain.hidden = true
@@ -172,7 +172,7 @@ function askChoice({ opts }: Asked) {
       const button = h(
         'button',
         { type: 'button', className: 'answer', onclick: () => answer(option) },
-        typeset(asOption(option)),
+        typeset(asLine(option)),
       )
       button.dataset.answer = option
       if (hasLetters) {
@@ -217,7 +217,7 @@ export function answer(value: string, expired = false): void {
   sound(isRight ? 'yay' : 'retry')
   write(at.score, [`स्कोर: ${game.score}`, `Score: ${game.score}`])
   markAnswers(question.correct, expired ? undefined : value)
-  const correct = typeset(asOption(question.correct))
+  const correct = typeset(asLine(question.correct))
   if (isRight) tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
   else
     tell(

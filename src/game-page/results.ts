@@ -1,5 +1,5 @@
 import { h, write } from '../common/dom'
-import { asOption, fill, type Pair, type Text } from '../common/text'
+import { asLine, fill, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import { account, keepList, keptList } from './account'
 import { explanation } from './explanation'
@@ -116,8 +116,8 @@ function draw({ settings, score, questions, missed }: Game) {
             'article',
             { className: 'explanation' },
             h('p', { className: 'given' }, [
-              `आपका उत्तर: ${typeset(asOption(got))}`,
-              `Your answer: ${typeset(asOption(got))}`,
+              `आपका उत्तर: ${typeset(asLine(got))}`,
+              `Your answer: ${typeset(asLine(got))}`,
             ]),
             ...explanation(question),
           ),

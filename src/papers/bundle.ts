@@ -1,7 +1,7 @@
 import type { ActivityType } from '../activities/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
-import { asOption, say } from '../common/text'
+import { asLine, say } from '../common/text'
 import { withSigns } from '../common/typeset'
 import type { Meta } from './request'
 
@@ -24,12 +24,12 @@ export type TestQuestion = {
   type?: ActivityType
 }
 
-const printed = (option: string) => withSigns(asOption(option))
+const printed = (line: string) => withSigns(asLine(line))
 
 /** A question with its texts as they are printed. */
 export const inPrint = (question: TestQuestion): TestQuestion => ({
   ...question,
-  q: withSigns(question.q),
+  q: printed(question.q),
   opts: question.opts.map(printed),
   correct: printed(question.correct),
   why: withSigns(question.why),

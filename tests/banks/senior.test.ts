@@ -12,6 +12,7 @@ import type { RandomInt } from '../../src/common/random'
 import { type Lang, say } from '../../src/common/text'
 import type { Exercise } from '../../src/common/topic'
 import { formulaFamilies } from '../../src/engine/formula-families'
+import { signature } from '../../src/engine/wording'
 import { wrongSums } from './arithmetic'
 import { madeFrom } from './made-from'
 
@@ -59,6 +60,7 @@ test('each topic asks sound questions, however its draws fall', () => {
   const faults = new Set<string>()
   for (const { id, make } of generated) {
     const answers = new Map<string, string>()
+    const frames = new Set<string>()
     forAllDraws(r => {
       const { q, choices, why } = make(r)
       const [asked, working] = [say(q, 'en'), say(why, 'en')]
@@ -71,7 +73,11 @@ test('each topic asks sound questions, however its draws fall', () => {
       if (wrongSums(working).length) faults.add(`${id}: ${wrongSums(working)}`)
       if (!working.includes(answer)) faults.add(`${id}: no ${answer} in ${working}`)
       answers.set(whole, answer)
+      frames.add(signature(asked).replace(/-#/g, '#'))
     })
+    // The guide finds worked examples by the words of a question, which differ only where a word is what is asked for.
+    const words: Record<string, number> = { 'g10-zeroes': 2, 'g10-trig-ratio': 3 }
+    if (frames.size !== (words[id] ?? 1)) faults.add(`${id}: ${[...frames]}`)
   }
   expect([...faults].slice(0, 9)).toEqual([])
 })
@@ -191,6 +197,8 @@ test('no formula question has a second right choice', () => {
   expect(offered('g11-standard-functions', 4, 1)).not.toContain('Real domain of ln x')
   expect(offered('g12-det-properties', 5, 0)).not.toContain('det(A)')
   expect(offered('g12-rate-and-turn', 6, 0)).not.toContain('local minimum')
+  expect(offered('g12-lp-conditions', 3, 0)).not.toContain('There is no finite maximum.')
+  expect(offered('g11-dispersion', 3, 0)).not.toContain('h√[Σfᵢuᵢ²/N−(Σfᵢuᵢ/N)²]')
   expect(offered('g12-rate-and-turn', 0, 0)).toContain('local minimum')
 })
 

@@ -3,7 +3,7 @@ import { typeset } from '../../src/common/typeset'
 
 // "~" stands for a space that doesn't break, "!" for a place that doesn't, "_" for one that may.
 test.each([
-  ['1/(2^13 × 5^4) = 10^k', '1/(2¹³~×~5⁴)~=~10ᵏ'],
+  ['1/(2^13 × 5^4) = 10^k', '1/!(2¹³~×~5⁴)~=~10ᵏ'],
   ['18 = 2^1 × 3^□', '18~=~2¹~×~3^□'],
   ['-6, then x − y = -4, but 1-6', '−6, then x~−~y~=~−4, but 1-6'],
   ['Red to blue is 5 : 3 : 2. How many?', 'Red to blue is 5~:~3~:~2. How many?'],
@@ -11,13 +11,13 @@ test.each([
   ['the point (4, 3) (of all the parallel sides)', 'the point (4,~3) (of all the parallel sides)'],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8~cm, 8 cmx, 8~सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A.~6~मीटर   B.~7~मीटर\nC.~Join both of the points'],
-  ['P(E \u0304 )=1−P(E) .', 'P(E\u0304)=1−!P(E).'],
+  ['P(E \u0304 )=1−P(E) .', 'P!(E\u0304)=1−!P!(E).'],
   ['If d ᵢ =x ᵢ −a, sin⁻ ¹ x and ⁵C₂ , ( mx₂ )', 'If dᵢ =xᵢ −a, sin⁻¹~x and ⁵C₂, (mx₂)'],
-  ['a×b=0\u20d7 or (b/a)¹ᐟ⁽ⁿ⁺¹⁾', 'a×b=O\u20d7 or (b/a)¹⁄⁽ⁿ⁺¹⁾'],
+  ['a×b=0\u20d7 or (b/a)¹ᐟ⁽ⁿ⁺¹⁾', 'a×b=O\u20d7 or (b/!a)¹⁄⁽ⁿ⁺¹⁾'],
   ['∫sec x tan x dx = sec x+C', '∫sec~x~tan~x~dx =~sec~x+C'],
   ['sin A cos B + cos A sin B', 'sin~A~cos~B + cos~A~sin~B'],
-  ['½[x√(x²+a²)+a²ln|x+√(x²+a²)|]+C', '½![x!√!(x²+a²)_+a²ln!|!x+!√!(x²+a²)!|!]_+C'],
-  ['(tan A+tan B)/(1−tan A tan B)', '!(tan~A+tan~B)_/!(1−!tan~A~tan~B)'],
+  ['½[x√(x²+a²)+a²ln|x+√(x²+a²)|]+C', '½![x!√!(x²+a²)_+a²ln|!x+!√!(x²+a²)|!]_+C'],
+  ['(tan A+tan B)/(1−tan A tan B)', '(tan~A+tan~B)_/!(1−!tan~A~tan~B)'],
   ['x−(a−b) और y-अंतःखंड, co-prime', 'x−!(a−!b) और y-!अंतःखंड, co-prime'],
 ])('%j is set as %j', (text, set) => {
   expect(

@@ -694,7 +694,7 @@ export const class9Extra: readonly Topic[] = [
     id: 'n9-gcd-algo',
     name: ['यूक्लिड की कलन विधि', "Euclid's algorithm"],
     rule: [
-      'gcd(a,b)=gcd(b,a mod b)। शेष 0 हो जाए, तो आखिरी अशून्य भाजक म.स.प. है।',
+      'gcd(a,b)=gcd(b,a mod b)। शेष 0 हो जाए, तो आखिरी शून्येतर भाजक म.स.प. है।',
       'gcd(a,b)=gcd(b,a mod b). When the remainder is zero, the last nonzero divisor is the GCD.',
     ],
     tip: [
@@ -996,7 +996,7 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-degree',
     name: ['पद, गुणांक और घात', 'terms, coefficients and powers'],
     rule: [
-      'एक चर वाले अशून्य बहुपद की घात उसके चर की सबसे बड़ी घात है, जिसका गुणांक 0 न हो। रैखिक बहुपद की घात 1 होती है।',
+      'एक चर वाले शून्येतर बहुपद की घात उसके चर की सबसे बड़ी घात है, जिसका गुणांक 0 न हो। रैखिक बहुपद की घात 1 होती है।',
       'The degree of a non-zero polynomial in one variable is the largest exponent with a non-zero coefficient. A linear polynomial has degree 1.',
     ],
     tip: ['गुणांक और घात को अलग-अलग पहचानें।', 'Do not mix up coefficients and exponents.'],
@@ -1016,7 +1016,7 @@ export const class9Late: readonly Topic[] = [
     id: 'n9-reciprocal',
     name: ['व्युत्क्रम और संख्या वर्ग', 'Reciprocals and number sets'],
     rule: [
-      'हर अशून्य परिमेय संख्या p/q का गुणात्मक प्रतिलोम q/p होता है। पूर्णांक n को n/1 लिख सकते हैं।',
+      'हर शून्येतर परिमेय संख्या p/q का गुणात्मक प्रतिलोम q/p होता है। पूर्णांक n को n/1 लिख सकते हैं।',
       'Every nonzero rational number p/q has its multiplicative inverse q/p. The integer n can be written as n/1.',
     ],
     tip: ['वह संख्या ढूँढें, जिससे गुणा करने पर 1 आए।', 'Look for the number that gives 1 when multiplied.'],

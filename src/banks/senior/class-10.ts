@@ -33,11 +33,11 @@ export const class10: readonly Topic[] = [
       const working = `(${a} × ${b}) ÷ ${lcm} = ${a * b} ÷ ${lcm} = ${k}`
       return num(
         [
-          `दो संख्याएँ ${a} और ${b} हैं। उनका ल.स.प. ${lcm} है। उनका म.स.प. कितना है?`,
-          `Two numbers are ${a} and ${b}. Their LCM is ${lcm}. What is their HCF?`,
+          `${a} और ${b} का ल.स.प. ${lcm} है। उनका म.स.प. कितना है?`,
+          `The LCM of ${a} and ${b} is ${lcm}. What is their HCF?`,
         ],
         k,
-        [`म.स.प. = ${working}।`, `The HCF = ${working}.`],
+        [`म.स.प. = संख्याओं का गुणनफल ÷ ल.स.प. = ${working}।`, `HCF = product of the numbers ÷ LCM = ${working}.`],
         [a, b, lcm],
       )
     },
@@ -91,15 +91,16 @@ export const class10: readonly Topic[] = [
       const a = r(2, 6)
       const [first, second] = [x + y, a * x + y]
       const difference = `(${a} − 1)x = ${second} − ${first} = ${second - first}`
+      const result = `x = ${second - first} ÷ ${a - 1} = ${x}`
       return num(
         [
-          `x + y = ${first} और ${a}x + y = ${second} हैं। x का मान कितना है?`,
+          `दो समीकरण x + y = ${first} और ${a}x + y = ${second} हैं। x का मान कितना है?`,
           `Given x + y = ${first} and ${a}x + y = ${second}, how much is x?`,
         ],
         x,
         [
-          `दूसरे समीकरण से पहला घटाएँ: ${difference}। इसलिए x = ${x}।`,
-          `Subtract the first equation from the second: ${difference}. So x = ${x}.`,
+          `दूसरे समीकरण में से पहला घटाएँ: ${difference}। इसलिए ${result}।`,
+          `Subtract the first equation from the second: ${difference}. So ${result}.`,
         ],
         [y, second - first, first],
       )
@@ -111,7 +112,7 @@ export const class10: readonly Topic[] = [
     rule: 'D = b² − 4ac',
     tip: [
       'D > 0 हो, तो दो भिन्न वास्तविक मूल होते हैं; D = 0 हो, तो दो बराबर मूल; D < 0 हो, तो कोई वास्तविक मूल नहीं।',
-      'D > 0 means two different real roots, D = 0 equal roots and D < 0 no real roots.',
+      'D > 0 means two different real roots, D = 0 two equal roots and D < 0 no real roots.',
     ],
     make(r) {
       const a = r(1, 4)
@@ -119,7 +120,8 @@ export const class10: readonly Topic[] = [
       const c = r(1, 8)
       const product = 4 * a * c
       const discriminant = b * b - product
-      const equation = `${a === 1 ? '' : a}x² + ${b}x + ${c} = 0`
+      // The 1 of 1x² stays, so that a can be read off.
+      const equation = `${a}x² + ${b}x + ${c} = 0`
       const working = `${b}² − 4 × ${a} × ${c} = ${b * b} − ${product} = ${discriminant}`
       return num(
         [`${equation} का विविक्तकर कितना है?`, `What is the discriminant of ${equation}?`],
@@ -144,7 +146,7 @@ export const class10: readonly Topic[] = [
       return num(
         [
           `समांतर श्रेढ़ी ${terms} का ${n}${n === 6 ? 'ठा' : 'वाँ'} पद कितना है?`,
-          `In the arithmetic progression ${terms} what is term number ${n}?`,
+          `What is term number ${n} of the arithmetic progression ${terms}?`,
         ],
         value,
         [
@@ -172,7 +174,7 @@ export const class10: readonly Topic[] = [
       return num(
         [
           `एक समांतर श्रेढ़ी का पहला पद ${a} और सार्व अंतर ${d} है। उसके पहले ${n} पदों का योग कितना है?`,
-          `An arithmetic progression has the first term ${a} and the common difference ${d}. What is the sum of its first ${n} terms?`,
+          `An arithmetic progression has first term ${a} and common difference ${d}. What is the sum of its first ${n} terms?`,
         ],
         sum,
         [
@@ -191,7 +193,7 @@ export const class10: readonly Topic[] = [
       'The ratios of corresponding sides of similar triangles are equal.',
     ],
     tip: [
-      'पहले तय करें कि छोटी आकृति की कौन-सी भुजा बड़ी आकृति की किस भुजा की संगत है।',
+      'पहले तय करें कि छोटी आकृति की कौन-सी भुजा बड़ी आकृति की किस भुजा के संगत है।',
       'First decide which side of the smaller figure matches which side of the larger one.',
     ],
     make(r) {
@@ -200,8 +202,8 @@ export const class10: readonly Topic[] = [
       const b = r(6, 10)
       return num(
         [
-          `दो समरूप त्रिभुजों में छोटे त्रिभुज की ${a} सेमी की भुजा बड़े त्रिभुज की ${a * m} सेमी की भुजा की संगत है। छोटे त्रिभुज की ${b} सेमी की भुजा की संगत भुजा कितने सेमी लंबी है?`,
-          `In two similar triangles, the ${a} cm side of the smaller one matches the ${a * m} cm side of the larger one. How many cm long is the side that matches the ${b} cm side of the smaller one?`,
+          `दो त्रिभुज समरूप हैं। छोटे त्रिभुज की ${a} सेमी वाली भुजा बड़े त्रिभुज की ${a * m} सेमी वाली भुजा के संगत है। छोटे त्रिभुज की एक और भुजा ${b} सेमी है। बड़े त्रिभुज में इसकी संगत भुजा कितने सेमी लंबी है?`,
+          `Two triangles are similar. The ${a} cm side of the smaller one matches the ${a * m} cm side of the larger one. Another side of the smaller one is ${b} cm. How many cm long is the matching side of the larger one?`,
         ],
         b * m,
         [
@@ -226,13 +228,13 @@ export const class10: readonly Topic[] = [
       const k = r(1, 6)
       const [across, up] = [3 * k, 4 * k]
       const [a, b] = [`A(${x}, ${y})`, `B(${x + across}, ${y + up})`]
-      const root = `√(${across * across} + ${up * up}) = ${5 * k}`
+      const root = `√(${across}² + ${up}²) = √(${across * across} + ${up * up}) = ${5 * k}`
       return num(
         [`${a} और ${b} के बीच की दूरी कितनी इकाई है?`, `How many units apart are ${a} and ${b}?`],
         5 * k,
         [
-          `निर्देशांकों के अंतर ${across} और ${up} हैं। दूरी = ${root}।`,
-          `The coordinates differ by ${across} and ${up}. The distance = ${root}.`,
+          `निर्देशांकों के अंतर ${across} और ${up} हैं। दूरी = ${root} इकाई।`,
+          `The coordinates differ by ${across} and ${up}. The distance = ${root} units.`,
         ],
         [7 * k, 4 * k, 25 * k * k],
       )
@@ -256,8 +258,8 @@ export const class10: readonly Topic[] = [
       const working = `xₚ = [${m} × ${end} + ${n} × (${x})] ÷ ${m + n} = ${answer}`
       return num(
         [
-          `बिंदु P, A(${x}, 0) और B(${end}, 0) के बीच है और AP : PB = ${m} : ${n} है। P का x-निर्देशांक कितना है?`,
-          `Point P lies between A(${x}, 0) and B(${end}, 0) with AP : PB = ${m} : ${n}. What is the x-coordinate of P?`,
+          `A(${x}, 0) और B(${end}, 0) को जोड़ने वाले रेखाखंड पर बिंदु P है। AP : PB = ${m} : ${n} है। P का x-निर्देशांक कितना है?`,
+          `Point P divides the line segment from A(${x}, 0) to B(${end}, 0) so that AP : PB = ${m} : ${n}. What is the x-coordinate of P?`,
         ],
         answer,
         [`विभाजन सूत्र से ${working}।`, `By the section formula ${working}.`],
@@ -291,7 +293,7 @@ export const class10: readonly Topic[] = [
       const working = simplified(top, bottom)
       return question(
         [
-          `θ के सामने की भुजा (लंब) ${o}, आधार ${a} और कर्ण ${h} है। ${name} θ ज्ञात करें।`,
+          `कोण θ के सामने की भुजा (लंब) ${o}, आधार ${a} और कर्ण ${h} है। ${name} θ का मान कितना है?`,
           `For θ, the opposite side is ${o}, the adjacent side is ${a} and the hypotenuse is ${h}. Find ${name} θ.`,
         ],
         fraction(top, bottom),
@@ -310,7 +312,7 @@ export const class10: readonly Topic[] = [
       const square = `cos²θ = 1 − ${a * a}/${c * c} = ${b * b}/${c * c}`
       return question(
         [
-          `θ एक न्यून कोण है। sin θ = ${a}/${c} है। cos θ कितना है?`,
+          `न्यून कोण θ के लिए sin θ = ${a}/${c} है। cos θ का मान कितना है?`,
           `θ is an acute angle. sin θ = ${a}/${c}. How much is cos θ?`,
         ],
         `${b}/${c}`,
@@ -332,7 +334,7 @@ export const class10: readonly Topic[] = [
       const eye = r(1, 3)
       return num(
         [
-          `एक प्रेक्षक खंभे से ${distance} मीटर दूर है और उसकी आँख ज़मीन से ${eye} मीटर ऊपर है। खंभे के शिखर का उन्नयन कोण 45° है। खंभा कितने मीटर ऊँचा है?`,
+          `एक प्रेक्षक खंभे से ${distance} मीटर दूर है। उसकी आँख ज़मीन से ${eye} मीटर ऊपर है। खंभे के शिखर का उन्नयन कोण 45° है। खंभा कितने मीटर ऊँचा है?`,
           `An observer stands ${distance} m from a pillar, with eyes ${eye} m above the ground. The angle of elevation of the top is 45°. How many metres high is the pillar?`,
         ],
         distance + eye,
@@ -361,8 +363,8 @@ export const class10: readonly Topic[] = [
         ],
         x,
         [
-          `PA = PB है, इसलिए ${a}x = ${length} − ${b} = ${a * x}। x = ${a * x} ÷ ${a} = ${x}।`,
-          `Because PA = PB, ${a}x = ${length} − ${b} = ${a * x}. So x = ${a * x} ÷ ${a} = ${x}.`,
+          `PA = PB है, इसलिए ${a}x + ${b} = ${length}। इससे ${a}x = ${length} − ${b} = ${a * x}। अतः x = ${a * x} ÷ ${a} = ${x}।`,
+          `As PA = PB, we have ${a}x + ${b} = ${length}. This gives ${a}x = ${length} − ${b} = ${a * x}. So x = ${a * x} ÷ ${a} = ${x}.`,
         ],
         [a * x, length - b + a, length],
       )
@@ -382,13 +384,13 @@ export const class10: readonly Topic[] = [
       const area = (angle * radius * radius) / 360
       return num(
         [
-          `वृत्त की त्रिज्या ${radius} सेमी और केंद्रीय कोण ${angle}° है। त्रिज्यखंड का क्षेत्रफल kπ सेमी² है। k का मान कितना है?`,
+          `एक त्रिज्यखंड की त्रिज्या ${radius} सेमी और केंद्रीय कोण ${angle}° है। उसका क्षेत्रफल kπ सेमी² है। k का मान कितना है?`,
           `The radius is ${radius} cm and the central angle is ${angle}°. The area of the sector is kπ cm². How much is k?`,
         ],
         area,
         [
-          `k = (${angle}/360) × ${radius * radius} = ${area}।`,
-          `The sector gives k = (${angle}/360) × ${radius * radius} = ${area}.`,
+          `क्षेत्रफल (${angle}/360) × π × ${radius}² सेमी² है। इसलिए k = (${angle}/360) × ${radius * radius} = ${area}।`,
+          `The area is (${angle}/360) × π × ${radius}² cm². So k = (${angle}/360) × ${radius * radius} = ${area}.`,
         ],
         [radius * radius, 2 * radius, 2 * area],
       )
@@ -396,7 +398,7 @@ export const class10: readonly Topic[] = [
   },
   {
     id: 'g10-composite',
-    name: ['मिले हुए ठोसों का आयतन', 'volume of combined solid'],
+    name: ['ठोसों के संयोजन का आयतन', 'volume of combined solid'],
     rule: [
       'समान त्रिज्या r वाले बेलन और शंकु के लिए V = πr²h₁ + πr²h₂/3।',
       'For a cylinder and cone with common radius r, V = πr²h₁ + πr²h₂/3.',
@@ -416,8 +418,8 @@ export const class10: readonly Topic[] = [
         ],
         volume,
         [
-          `बेलन का आयतन ${cylinder}π सेमी³ और शंकु का ${cone}π सेमी³ है। कुल आयतन ${cylinder}π + ${cone}π = ${volume}π सेमी³ है।`,
-          `The volume of the cylinder is ${cylinder}π cm³ and that of the cone ${cone}π cm³. Together they have ${cylinder}π + ${cone}π = ${volume}π cm³.`,
+          `बेलन का आयतन = π × ${radius}² × ${height} = ${cylinder}π सेमी³। शंकु का आयतन = π × ${radius}² × ${coneHeight} ÷ 3 = ${cone}π सेमी³। कुल आयतन = ${cylinder}π + ${cone}π = ${volume}π सेमी³, इसलिए k = ${volume}।`,
+          `The volume of the cylinder = π × ${radius}² × ${height} = ${cylinder}π cm³. The volume of the cone = π × ${radius}² × ${coneHeight} ÷ 3 = ${cone}π cm³. Together they have ${cylinder}π + ${cone}π = ${volume}π cm³, so k = ${volume}.`,
         ],
         [square * (height + coneHeight), cylinder, cone],
       )
@@ -428,8 +430,8 @@ export const class10: readonly Topic[] = [
     name: ['वर्गीकृत आँकड़ों का माध्य', 'mean of grouped data'],
     rule: 'x̄ = Σ(fᵢxᵢ)/Σfᵢ',
     tip: [
-      'वर्ग चिह्न वर्ग अंतराल का मध्य मान है; हर वर्ग चिह्न को उसकी बारंबारता से गुणा करें।',
-      'A class mark is the midpoint of its class; multiply each one by its frequency.',
+      'वर्ग चिह्न वर्ग अंतराल का मध्य-बिंदु होता है; हर वर्ग चिह्न को उसके वर्ग की बारंबारता से गुणा करें।',
+      'A class mark is the midpoint of its class; multiply each mark by the frequency of its class.',
     ],
     make(r) {
       const a = 8 * r(2, 8)
@@ -470,8 +472,8 @@ export const class10: readonly Topic[] = [
         blue,
         total,
         [
-          `अनुकूल परिणाम ${blue} हैं और कुल परिणाम ${blue} + ${red} = ${total}। P(नीली)`,
-          `There are ${blue} favourable outcomes among ${blue} + ${red} = ${total}. So P(blue)`,
+          `अनुकूल परिणाम ${blue} हैं और कुल परिणाम ${blue} + ${red} = ${total} हैं। इसलिए P(नीली)`,
+          `There are ${blue} favourable outcomes and ${blue} + ${red} = ${total} outcomes in all. So P(blue)`,
         ],
       )
     },
@@ -521,7 +523,7 @@ export const class10: readonly Topic[] = [
           `The median class of ${total} observations is ${l}–${l + 10}. Its frequency is 10 and the cumulative frequency before it is ${cf}. What is the median?`,
         ],
         l + k,
-        [`N/2 = ${total} ÷ 2 = ${cf + k} है। ${median}।`, `Half of N is ${total} ÷ 2 = ${cf + k}. So ${median}.`],
+        [`N/2 = ${total} ÷ 2 = ${cf + k} है। ${median}।`, `First N/2 = ${total} ÷ 2 = ${cf + k}. So ${median}.`],
         [l + 5, l + 10, l],
       )
     },
@@ -542,8 +544,8 @@ export const class10: readonly Topic[] = [
         ],
         length,
         [
-          `पूरी परिधि ${2 * radius}π सेमी है। चाप उसका ${angle}/360 भाग है। उसकी लंबाई ${length}π सेमी है।`,
-          `The whole circumference is ${2 * radius}π cm. The arc is ${angle}/360 of it. Its length is ${length}π cm.`,
+          `पूरी परिधि 2πr = ${2 * radius}π सेमी है। चाप परिधि का ${angle}/360 भाग है। इसलिए चाप की लंबाई (${angle}/360) × ${2 * radius}π = ${length}π सेमी और k = ${length} है।`,
+          `The whole circumference is 2πr = ${2 * radius}π cm. The arc is ${angle}/360 of it. So its length is (${angle}/360) × ${2 * radius}π = ${length}π cm and k = ${length}.`,
         ],
         [2 * radius, radius * radius, 2 * length],
       )

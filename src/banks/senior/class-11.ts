@@ -31,7 +31,7 @@ export const class11: readonly Topic[] = [
         ],
         union,
         [
-          `सम्मिलन के सदस्य = ${a} + ${b} − ${common} = ${union}।`,
+          `सम्मिलन में ${a} + ${b} − ${common} = ${union} विद्यार्थी हैं।`,
           `The union has ${a} + ${b} − ${common} = ${union} students.`,
         ],
         [a + b, a + b + common, union - common],
@@ -56,8 +56,8 @@ export const class11: readonly Topic[] = [
         ],
         a * b,
         [
-          `पहला अवयव ${a} तरीकों से और उनमें से हर एक के साथ दूसरा अवयव ${b} तरीकों से चुना जाता है। कुल युग्म = ${a} × ${b} = ${a * b}।`,
-          `There are ${a} choices for the first element, and for each of them ${b} choices for the second. The total = ${a} × ${b} = ${a * b}.`,
+          `पहले अवयव के ${a} विकल्प हैं और उनमें से हर एक के साथ दूसरे अवयव के ${b} विकल्प हैं। इसलिए कुल ${a} × ${b} = ${a * b} युग्म हैं।`,
+          `There are ${a} choices for the first element, and for each of them ${b} choices for the second. So there are ${a} × ${b} = ${a * b} pairs in all.`,
         ],
         [a + b, a * a, b * b],
       )
@@ -66,10 +66,10 @@ export const class11: readonly Topic[] = [
   {
     id: 'g11-function-domain',
     name: ['फलन का प्रांत', 'domain of function'],
-    rule: ['x ≥ a हो, तो √(x − a) वास्तविक है', '√(x − a) is real when x ≥ a'],
+    rule: ['x ≥ a हो, तो √(x − a) वास्तविक होता है', '√(x − a) is real when x ≥ a'],
     tip: [
-      'वर्गमूल का मान वास्तविक हो, इसके लिए मूल के अंदर का व्यंजक ऋणात्मक नहीं होना चाहिए।',
-      'For a real value, the expression under an even root must not be negative.',
+      'वर्गमूल जैसा सम मूल तभी वास्तविक होता है, जब उसके अंदर का व्यंजक ऋणात्मक न हो।',
+      'An even root, such as a square root, is real only when the expression under it is not negative.',
     ],
     make(r) {
       const a = r(2, 8)
@@ -96,11 +96,11 @@ export const class11: readonly Topic[] = [
       const k = r(1, 11)
       const answer = fraction(k, 6)
       return question(
-        [`${30 * k}° = kπ रेडियन है। k का मान कितना है?`, `An angle of ${30 * k}° is kπ radians. What is k?`],
+        [`${30 * k}° का कोण kπ रेडियन के बराबर है। k का मान कितना है?`, `An angle of ${30 * k}° is kπ radians. What is k?`],
         answer,
         [
-          `k = ${30 * k}/180 = ${answer}। इसलिए कोण ${answer} × π रेडियन है।`,
-          `Here k = ${30 * k}/180 = ${answer}. So the angle is ${answer} × π radians.`,
+          `180° में π रेडियन होते हैं, इसलिए k = ${30 * k}/180 = ${answer}। यह कोण ${answer} × π रेडियन है।`,
+          `As 180° is π radians, k = ${30 * k}/180 = ${answer}. So the angle is ${answer} × π radians.`,
         ],
         [fraction(k, 12), fraction(k, 3), fraction(k + 1, 6), fraction(k + 2, 6)],
       )
@@ -116,13 +116,13 @@ export const class11: readonly Topic[] = [
       const square = c * c
       return question(
         [
-          `sin θ = ${a}/${c} और cos θ = ${b}/${c} है। sin(2θ) कितना है?`,
+          `sin θ = ${a}/${c} और cos θ = ${b}/${c} है। sin(2θ) का मान कितना है?`,
           `sin θ = ${a}/${c} and cos θ = ${b}/${c}. How much is sin(2θ)?`,
         ],
         fraction(2 * a * b, square),
         [
           `sin(2θ) = 2 × (${a}/${c}) × (${b}/${c}) = ${simplified(2 * a * b, square)}।`,
-          `The value is 2 × (${a}/${c}) × (${b}/${c}) = ${simplified(2 * a * b, square)}.`,
+          `By the rule, sin(2θ) = 2 × (${a}/${c}) × (${b}/${c}) = ${simplified(2 * a * b, square)}.`,
         ],
         [fraction(a * b, square), fraction(2 * a, c), fraction(b * b - a * a, square), fraction(a * a, square)],
       )
@@ -163,8 +163,8 @@ export const class11: readonly Topic[] = [
         [`−${a}x < −${a * b} का हल क्या है?`, `What is the solution of −${a}x < −${a * b}?`],
         `x > ${b}`,
         [
-          `दोनों पक्षों को −${a} से भाग देने पर < का चिह्न उलट जाता है। इसलिए x > ${b}।`,
-          `Dividing both sides by −${a} reverses the sign <. So x > ${b}.`,
+          `दोनों पक्षों को −${a} से भाग देने पर चिह्न < उलटकर > हो जाता है। इसलिए x > ${b}।`,
+          `Dividing both sides by −${a} turns the sign < into >. So x > ${b}.`,
         ],
         [`x < ${b}`, `x > −${b}`, `x ≥ ${b}`],
       )
@@ -180,13 +180,13 @@ export const class11: readonly Topic[] = [
       const ways = n * (n - 1)
       return num(
         [
-          `${n} बच्चों में से एक कप्तान और एक दूसरा बच्चा उपकप्तान चुनना है। यह कितने तरीकों से हो सकता है?`,
+          `${n} बच्चों में से एक को कप्तान और किसी दूसरे को उपकप्तान चुनना है। यह चुनाव कितने तरीकों से हो सकता है?`,
           `A captain and a different vice-captain are chosen from ${n} children. In how many ways can this be done?`,
         ],
         ways,
         [
-          `कप्तान के लिए ${n} और फिर उपकप्तान के लिए ${n - 1} विकल्प हैं। कुल तरीके = ${n} × ${n - 1} = ${ways}।`,
-          `There are ${n} options for the captain and then ${n - 1} for the vice-captain. The total = ${n} × ${n - 1} = ${ways}.`,
+          `कप्तान के लिए ${n} और फिर उपकप्तान के लिए ${n - 1} विकल्प हैं। इसलिए कुल ${n} × ${n - 1} = ${ways} तरीके हैं।`,
+          `There are ${n} options for the captain and then ${n - 1} for the vice-captain. So there are ${n} × ${n - 1} = ${ways} ways in all.`,
         ],
         [ways / 2, n * n, 2 * n],
       )
@@ -210,8 +210,8 @@ export const class11: readonly Topic[] = [
         ],
         ordered / 2,
         [
-          `क्रम गिनें, तो ${n} × ${n - 1} = ${ordered} तरीके हैं। इनमें हर जोड़ी दो बार आती है, इसलिए ${ordered} ÷ 2 = ${ordered / 2}।`,
-          `Counting the order, there are ${n} × ${n - 1} = ${ordered} ways. Each pair was counted twice, so ${ordered} ÷ 2 = ${ordered / 2}.`,
+          `क्रम को भी गिनें, तो ${n} × ${n - 1} = ${ordered} तरीके हैं। इनमें हर जोड़ी दो बार आती है, इसलिए ${ordered} ÷ 2 = ${ordered / 2} समितियाँ बनती हैं।`,
+          `If the order counts, there are ${n} × ${n - 1} = ${ordered} ways. This counts each pair twice, so there are ${ordered} ÷ 2 = ${ordered / 2} committees.`,
         ],
         [ordered, n * n, 2 * n],
       )
@@ -222,8 +222,8 @@ export const class11: readonly Topic[] = [
     name: ['द्विपद प्रमेय', 'binomial theorem'],
     rule: ['(1 + x)ⁿ में xᵏ का गुणांक ⁿCₖ है', 'The coefficient of x ᵏ in (1 + x)ⁿ is ⁿCₖ'],
     tip: [
-      'n गुणनखंडों में से k से x और बाकी से 1 चुनने के तरीके गुणांक देते हैं।',
-      'The coefficient counts the ways to choose x from k of the factors and 1 from the others.',
+      'गुणांक बताता है कि n गुणनखंडों में से k से x और बाकी से 1 कितने तरीकों से चुन सकते हैं।',
+      'The coefficient counts the ways to choose x from k of the n factors and 1 from the others.',
     ],
     make(r) {
       const n = r(4, 10)
@@ -244,7 +244,7 @@ export const class11: readonly Topic[] = [
   },
   {
     id: 'g11-geometric',
-    name: ['गुणोत्तर श्रेढ़ी', 'Geometric progression'],
+    name: ['गुणोत्तर श्रेणी', 'Geometric progression'],
     rule: 'aₙ = arⁿ⁻¹',
     tip: [
       'पहले पद से n-वें पद तक पहुँचने के लिए सार्व अनुपात r से n − 1 बार गुणा करें।',
@@ -259,11 +259,11 @@ export const class11: readonly Topic[] = [
       const working = `aₙ = ${a} × ${ratio}${sup(n - 1)} = ${a * growth}`
       return num(
         [
-          `गुणोत्तर श्रेढ़ी ${terms} में n = ${n} के लिए aₙ कितना है?`,
-          `In the geometric progression ${terms} what is term number ${n}?`,
+          `n = ${n} हो, तो गुणोत्तर श्रेणी ${terms} का n-वाँ पद कितना है?`,
+          `What is term number ${n} of the geometric progression ${terms}?`,
         ],
         a * growth,
-        [`सार्व अनुपात ${ratio} है। ${working}।`, `The common ratio is ${ratio}. So ${working}.`],
+        [`सार्व अनुपात ${ratio} है। इसलिए ${working}।`, `The common ratio is ${ratio}. So ${working}.`],
         [a * growth * ratio, a + (n - 1) * ratio, growth],
       )
     },
@@ -289,7 +289,7 @@ export const class11: readonly Topic[] = [
         m,
         [
           `y का अंतर ${up} और x का अंतर ${across} है। m = ${up}/${across} = ${m}।`,
-          `The difference of y is ${up} and the difference of x is ${across}. So m = ${up}/${across} = ${m}.`,
+          `The difference of y is ${up} and the difference of x is ${across}. m = ${up}/${across} = ${m}.`,
         ],
         [-m, up, across],
       )
@@ -300,8 +300,8 @@ export const class11: readonly Topic[] = [
     name: ['परवलय की नाभि', 'focus of parabola'],
     rule: ['y² = 4ax की नाभि (a, 0) है।', 'The focus of y² = 4ax is (a, 0).'],
     tip: [
-      'x का गुणांक 4a है; शीर्ष मूल बिंदु पर और अक्ष x-अक्ष है।',
-      'The coefficient of x is 4a; the vertex is the origin and the axis is the x-axis.',
+      'x के गुणांक को 4a के बराबर रखें। शीर्ष मूल बिंदु है और परवलय का अक्ष x-अक्ष है।',
+      'Set the coefficient of x equal to 4a. The vertex is the origin and the axis is the x-axis.',
     ],
     make(r) {
       const a = r(2, 12)
@@ -309,8 +309,8 @@ export const class11: readonly Topic[] = [
         [`परवलय y² = ${4 * a}x की नाभि कौन-सा बिंदु है?`, `Which point is the focus of the parabola y² = ${4 * a}x?`],
         `(${a}, 0)`,
         [
-          `4a = ${4 * a} से a = ${a} मिलता है। नाभि (${a}, 0) है।`,
-          `Comparing 4a with ${4 * a} gives a = ${a}. The focus is (${a}, 0).`,
+          `4a = ${4 * a} से a = ${a} मिलता है। इसलिए नाभि (${a}, 0) है।`,
+          `Comparing 4a with ${4 * a} gives a = ${a}. So the focus is (${a}, 0).`,
         ],
         [`(0, ${a})`, `(${4 * a}, 0)`, `(−${a}, 0)`],
       )
@@ -332,12 +332,12 @@ export const class11: readonly Topic[] = [
       return num(
         [
           `${start} और ${end} के बीच की दूरी कितनी इकाई है?`,
-          `How many units is the distance between ${start} and ${end}?`,
+          `What is the distance between ${start} and ${end}, in units?`,
         ],
         3 * k,
         [
           `निर्देशांकों के अंतर ${k}, ${2 * k} और ${2 * k} हैं। दूरी = ${root}।`,
-          `The coordinates differ by ${k}, ${2 * k} and ${2 * k}. The distance = ${root}.`,
+          `The coordinates differ by ${k}, ${2 * k} and ${2 * k}. The distance is ${root}.`,
         ],
         [5 * k, 9 * k * k, 2 * k],
       )
@@ -348,20 +348,20 @@ export const class11: readonly Topic[] = [
     name: ['फलन की सीमा', 'limit of function'],
     rule: ['x ≠ a हो, तो (x² − a²)/(x − a) = x + a', '(x² − a²)/(x − a) = x + a, WHEN x ≠ a'],
     tip: [
-      'सीमा बिंदु के आस-पास के मानों से बनती है; जहाँ हर शून्य नहीं है, वहाँ समान गुणनखंड काटें।',
-      'A limit is about values near the point; cancel common factors where the denominator is not zero.',
+      'सीमा बिंदु के आस-पास के मानों से तय होती है। जहाँ हर शून्य नहीं है, वहाँ अंश और हर के समान गुणनखंड काटें।',
+      'A limit depends on the values near the point. Cancel common factors where the denominator is not zero.',
     ],
     make(r) {
       const a = r(2, 15)
       return num(
         [
-          `x → ${a} हो, तो (x² − ${a * a})/(x − ${a}) की सीमा कितनी है?`,
+          `जब x → ${a}, तब (x² − ${a * a})/(x − ${a}) की सीमा कितनी है?`,
           `What is the limit of (x² − ${a * a})/(x − ${a}) as x → ${a}?`,
         ],
         2 * a,
         [
-          `अंश (x − ${a})(x + ${a}) है। ${a} के पास भागफल x + ${a} के बराबर है। सीमा = ${a} + ${a} = ${2 * a}।`,
-          `The numerator is (x − ${a})(x + ${a}). Near ${a} the quotient equals x + ${a}. The limit = ${a} + ${a} = ${2 * a}.`,
+          `अंश (x − ${a})(x + ${a}) है। x = ${a} के आस-पास भागफल x + ${a} के बराबर है। इसलिए सीमा ${a} + ${a} = ${2 * a} है।`,
+          `The numerator is (x − ${a})(x + ${a}). Near x = ${a} the quotient equals x + ${a}. So the limit is ${a} + ${a} = ${2 * a}.`,
         ],
         [a * a, a, 0],
       )
@@ -382,13 +382,13 @@ export const class11: readonly Topic[] = [
       const slope = `${n} × ${x}${sup(n - 1)} = ${n * power}`
       return num(
         [
-          `वक्र y = x${sup(n)} पर x = ${x} वाले बिंदु की स्पर्श रेखा की ढाल कितनी है?`,
+          `x = ${x} पर वक्र y = x${sup(n)} की स्पर्श रेखा की ढाल कितनी है?`,
           `What is the slope of the tangent to the curve y = x${sup(n)} at x = ${x}?`,
         ],
         n * power,
         [
-          `dy/dx = ${n}x${sup(n - 1)}। x = ${x} पर ढाल = ${slope}।`,
-          `The derivative is dy/dx = ${n}x${sup(n - 1)}. At x = ${x} the slope = ${slope}.`,
+          `dy/dx = ${n}x${sup(n - 1)}। x = ${x} पर ढाल ${slope} है।`,
+          `The derivative is dy/dx = ${n}x${sup(n - 1)}. At x = ${x} the slope is ${slope}.`,
         ],
         [x * power, power, n * x * power],
       )
@@ -399,7 +399,7 @@ export const class11: readonly Topic[] = [
     name: ['प्रसरण', 'variance'],
     rule: 'σ² = Σ(xᵢ − x̄)²/n',
     tip: [
-      'माध्य से हर विचलन का वर्ग करें और वर्गों का औसत लें।',
+      'माध्य से हर प्रेक्षण के विचलन का वर्ग करें और इन वर्गों का औसत लें।',
       'Square each deviation from the mean and average the squares.',
     ],
     make(r) {
@@ -413,8 +413,8 @@ export const class11: readonly Topic[] = [
         ],
         square,
         [
-          `माध्य ${a} है। हर विचलन का वर्ग ${square} है। प्रसरण = ${4 * square} ÷ 4 = ${square}।`,
-          `The mean is ${a}. The square of every deviation is ${square}. The variance = ${4 * square} ÷ 4 = ${square}.`,
+          `माध्य ${a} है। हर विचलन का वर्ग ${square} है। चारों वर्गों का योग ${4 * square} है, इसलिए प्रसरण ${4 * square} ÷ 4 = ${square} है।`,
+          `The mean is ${a}. The square of every deviation is ${square}. The four squares add up to ${4 * square}, so the variance is ${4 * square} ÷ 4 = ${square}.`,
         ],
         [k, 4 * square, 0],
       )
@@ -425,8 +425,8 @@ export const class11: readonly Topic[] = [
     name: ['प्रायिकता का योग नियम', 'Addition rule for probability'],
     rule: 'P(A ∪ B) = P(A) + P(B) − P(A ∩ B)',
     tip: [
-      'दो घटनाओं की प्रायिकताएँ जोड़ें, तो उनका उभयनिष्ठ भाग एक बार घटाएँ।',
-      'When the probabilities of two events are added, subtract their overlap once.',
+      'दो घटनाओं की प्रायिकताएँ जोड़ने के बाद उनके सर्वनिष्ठ भाग की प्रायिकता एक बार घटाएँ।',
+      'After adding the probabilities of two events, subtract the probability of their overlap once.',
     ],
     make(r) {
       const both = r(2, 5)
@@ -452,7 +452,7 @@ export const class11: readonly Topic[] = [
     name: ['दीर्घवृत्त की नाभीय दूरी', 'focal distance of ellipse'],
     rule: 'x²/a² + y²/b² = 1, a > b ⇒ c² = a² − b²',
     tip: [
-      'हर नाभि केंद्र से c दूर है और दोनों नाभियों के बीच की दूरी 2c है।',
+      'हर नाभि केंद्र से c की दूरी पर है और दोनों नाभियों के बीच की दूरी 2c है।',
       'Each focus is at distance c from the centre, and the two foci are 2c apart.',
     ],
     make(r) {
@@ -474,7 +474,10 @@ export const class11: readonly Topic[] = [
     id: 'g11-circle-equation',
     name: ['वृत्त का समीकरण', 'equation of circle'],
     rule: '(x − h)² + (y − k)² = r²',
-    tip: ['वृत्त का हर बिंदु केंद्र (h, k) से r दूर है।', 'Every point of the circle is at distance r from the centre (h, k).'],
+    tip: [
+      'वृत्त का हर बिंदु केंद्र (h, k) से r की दूरी पर है।',
+      'Every point of the circle is at distance r from the centre (h, k).',
+    ],
     make(r) {
       const h = r(1, 8)
       const k = r(1, 7)

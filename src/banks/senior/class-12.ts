@@ -15,8 +15,8 @@ export const class12: readonly Topic[] = [
     name: ['प्रतिलोम फलन', 'inverse function'],
     rule: 'f(x) = ax + b ⇒ f⁻¹(y) = (y − b)/a, a ≠ 0',
     tip: [
-      'वास्तविक संख्याओं पर यह फलन एकैकी और आच्छादक है; उसका प्रतिलोम मान से वापस x देता है।',
-      'On the real numbers this function is one-to-one and onto; its inverse leads back to the input.',
+      'वास्तविक संख्याओं पर यह फलन एकैकी और आच्छादक है। इसका प्रतिलोम हर मान f(x) से वापस x देता है।',
+      'On the real numbers this function is one-to-one and onto. Its inverse leads from each value f(x) back to x.',
     ],
     make(r) {
       const a = r(2, 7)
@@ -25,12 +25,12 @@ export const class12: readonly Topic[] = [
       const y = a * x + b
       return num(
         [
-          `वास्तविक संख्याओं पर f(x) = ${a}x + ${b} है। f⁻¹(${y}) कितना है?`,
+          `वास्तविक संख्याओं पर f(x) = ${a}x + ${b} है। f⁻¹(${y}) का मान कितना है?`,
           `On the real numbers, f(x) = ${a}x + ${b}. What is f⁻¹(${y})?`,
         ],
         x,
         [
-          `वह x खोजें, जिसके लिए ${a}x + ${b} = ${y} हो। x = (${y} − ${b})/${a} = ${x}।`,
+          `वह x खोजें, जिसके लिए ${a}x + ${b} = ${y} हो। इसलिए x = (${y} − ${b})/${a} = ${x}।`,
           `Find the x for which ${a}x + ${b} = ${y}. So x = (${y} − ${b})/${a} = ${x}.`,
         ],
         [a * y + b, y - b, x + b],
@@ -48,11 +48,11 @@ export const class12: readonly Topic[] = [
       return num(
         [
           `sin⁻¹(sin ${angle}°) का मुख्य मान कितने डिग्री है?`,
-          `How many degrees is the principal value of sin⁻¹(sin ${angle}°)?`,
+          `What is the principal value of sin⁻¹(sin ${angle}°), in degrees?`,
         ],
         answer,
         [
-          `${angle}° का संदर्भ कोण 180° − ${angle}° = ${answer}° है। यह मुख्य परिसर में है और इसका sin वही है। इसलिए उत्तर ${answer}° है।`,
+          `${angle}° का संदर्भ कोण 180° − ${angle}° = ${answer}° है। यह मुख्य शाखा के परिसर में है और इसका sin भी उतना ही है। इसलिए उत्तर ${answer}° है।`,
           `The reference angle of ${angle}° is 180° − ${angle}° = ${answer}°. It lies in the principal range and has the same sine. So the answer is ${answer}°.`,
         ],
         [angle, -answer, 180 + angle],
@@ -75,8 +75,8 @@ export const class12: readonly Topic[] = [
       const working = `${a} × ${c} + ${b} × ${d} = ${a * c} + ${b * d} = ${a * c + b * d}`
       return num(
         [
-          `A की पहली पंक्ति [${a}, ${b}] और B का दूसरा स्तंभ [${c}, ${d}]ᵀ है। AB की पंक्ति 1 और स्तंभ 2 का अवयव कितना है?`,
-          `The first row of A is [${a}, ${b}] and the second column of B is [${c}, ${d}]ᵀ. What is the entry (1,2) of AB?`,
+          `आव्यूह A की पहली पंक्ति [${a}, ${b}] और आव्यूह B का दूसरा स्तंभ [${c}, ${d}]ᵀ है। AB की पंक्ति 1 और स्तंभ 2 का अवयव कितना है?`,
+          `The first row of matrix A is [${a}, ${b}] and the second column of matrix B is [${c}, ${d}]ᵀ. What is entry (1,2) of AB?`,
         ],
         a * c + b * d,
         [`संगत अवयवों के गुणनफल जोड़ें: ${working}।`, `Add the products of matching entries: ${working}.`],
@@ -89,7 +89,7 @@ export const class12: readonly Topic[] = [
     name: ['सारणिक', 'Determinants'],
     rule: ['|A| = ad − bc (2 × 2 आव्यूह)', '|A| = ad − bc (2 × 2 matrix)'],
     tip: [
-      'मुख्य विकर्ण के अवयवों के गुणनफल से दूसरे विकर्ण का गुणनफल घटाएँ।',
+      'मुख्य विकर्ण के अवयवों के गुणनफल में से दूसरे विकर्ण के अवयवों का गुणनफल घटाएँ।',
       'Take the product of the main diagonal and subtract that of the other diagonal.',
     ],
     make(r) {
@@ -101,8 +101,8 @@ export const class12: readonly Topic[] = [
       const working = `${a} × ${d} − ${b} × ${c} = ${a * d} − ${b * c} = ${answer}`
       return num(
         [
-          `आव्यूह A की पंक्तियाँ [${a}, ${b}] और [${c}, ${d}] हैं। |A| कितना है?`,
-          `The rows of matrix A are [${a}, ${b}] and [${c}, ${d}]. How much is |A|?`,
+          `आव्यूह A की पंक्तियाँ [${a}, ${b}] और [${c}, ${d}] हैं। |A| का मान कितना है?`,
+          `The rows of matrix A are [${a}, ${b}] and [${c}, ${d}]. What is |A|?`,
         ],
         answer,
         [`|A| = ${working}।`, `The determinant is |A| = ${working}.`],
@@ -118,8 +118,8 @@ export const class12: readonly Topic[] = [
       'Continuity at a requires the left-hand limit, right-hand limit and f(a) to be equal.',
     ],
     tip: [
-      'बिंदु पर अलग से दिया जाने वाला मान वहाँ की सीमा के बराबर रखें।',
-      'Make the value given separately at the point equal to the limit there.',
+      'बिंदु पर फलन का मान अलग से दिया जाता है। उसे वहाँ की सीमा के बराबर रखें।',
+      'The value at the point is given separately. Set it equal to the limit there.',
     ],
     make(r) {
       const a = r(2, 9)
@@ -129,13 +129,13 @@ export const class12: readonly Topic[] = [
       const limit = `${m} × ${a} + ${c} = ${value}`
       return num(
         [
-          `x ≠ ${a} के लिए f(x) = ${m}x + ${c} है। f(${a}) कितना हो कि f, x = ${a} पर संतत रहे?`,
+          `x ≠ ${a} के लिए f(x) = ${m}x + ${c} है। x = ${a} पर f को संतत बनाने के लिए f(${a}) का मान कितना होना चाहिए?`,
           `For x ≠ ${a}, f(x) = ${m}x + ${c}. What must f(${a}) be to make f continuous at x = ${a}?`,
         ],
         value,
         [
-          `रैखिक व्यंजक की दोनों पक्षों की सीमा ${limit} है। इसलिए f(${a}) = ${value} होना चाहिए।`,
-          `The limit of the linear expression from both sides is ${limit}. So f(${a}) = ${value} is needed.`,
+          `रैखिक व्यंजक की सीमा दोनों पक्षों से ${limit} है। इसलिए f(${a}) का मान ${value} होना चाहिए।`,
+          `The limit of the linear expression from both sides is ${limit}. So f(${a}) must be ${value}.`,
         ],
         [m * a, m + a + c, c],
       )
@@ -160,8 +160,8 @@ export const class12: readonly Topic[] = [
       const value = `${n} × ${u}${sup(n - 1)} × ${a} = ${a * outer}`
       return num(
         [
-          `y = (${a}x + ${b})${sup(n)} है। x = ${x} पर dy/dx कितना है?`,
-          `Let y = (${a}x + ${b})${sup(n)}. How much is dy/dx at x = ${x}?`,
+          `y = (${a}x + ${b})${sup(n)} है। x = ${x} पर dy/dx का मान कितना है?`,
+          `Let y = (${a}x + ${b})${sup(n)}. What is dy/dx at x = ${x}?`,
         ],
         a * outer,
         [
@@ -186,7 +186,7 @@ export const class12: readonly Topic[] = [
       const [first, second] = [2 * x * (x + a), x * x]
       const value = `${first} + ${second} = ${first + second}`
       return num(
-        [`y = x²(x + ${a}) है। x = ${x} पर dy/dx कितना है?`, `Let y = x²(x + ${a}). How much is dy/dx at x = ${x}?`],
+        [`y = x²(x + ${a}) है। x = ${x} पर dy/dx का मान कितना है?`, `Let y = x²(x + ${a}). What is dy/dx at x = ${x}?`],
         first + second,
         [
           `y′ = 2x(x + ${a}) + x² × 1। x = ${x} पर मान ${value} है।`,
@@ -201,8 +201,8 @@ export const class12: readonly Topic[] = [
     name: ['उच्चतम और निम्नतम', 'Maxima and minima'],
     rule: ['f′(a) = 0 और f″(a) < 0 ⇒ स्थानीय उच्चतम', 'f′(a) = 0 and f″(a) < 0 ⇒ local maximum'],
     tip: [
-      'जहाँ f′ = 0 है, वह बिंदु खोजें; नीचे की ओर खुलने वाले परवलय का शीर्ष उच्चतम मान देता है।',
-      'Find where f′ = 0; the vertex of a parabola that opens downward gives the maximum.',
+      'वह x खोजें, जिस पर f′ = 0 है। नीचे की ओर खुलने वाले परवलय का शीर्ष उच्चतम मान देता है।',
+      'Find the x at which f′ = 0. The vertex of a parabola that opens downward gives the maximum.',
     ],
     make(r) {
       const a = r(2, 10)
@@ -216,7 +216,7 @@ export const class12: readonly Topic[] = [
         ],
         square + b,
         [
-          `f′ = −2x + ${2 * a} = 0 से x = ${a} मिलता है। f″ = −2 है, इसलिए परवलय नीचे की ओर खुलता है। ${value}।`,
+          `f′ = −2x + ${2 * a} = 0 से x = ${a} मिलता है। f″ = −2 है, इसलिए परवलय नीचे की ओर खुलता है। उच्चतम मान ${value} है।`,
           `Solving f′ = −2x + ${2 * a} = 0 gives x = ${a}. As f″ = −2, the parabola opens downward. The maximum is ${value}.`,
         ],
         [a, square, b],
@@ -240,8 +240,8 @@ export const class12: readonly Topic[] = [
         [`∫ ${before} dx = B${after} + C है। B का मान कितना है?`, `What is B in ∫ ${before} dx = B${after} + C?`],
         k,
         [
-          `B = ${p} ÷ ${n + 1} = ${k}। जाँच: ${k}${after} का अवकलज ${before} है।`,
-          `The new power gives B = ${p} ÷ ${n + 1} = ${k}. Check: the derivative of ${k}${after} is ${before}.`,
+          `गुणांक को नई घात से भाग दें: B = ${p} ÷ ${n + 1} = ${k}। जाँच: ${k}${after} का अवकलज ${before} है।`,
+          `Divide the coefficient by the new power: B = ${p} ÷ ${n + 1} = ${k}. Check: the derivative of ${k}${after} is ${before}.`,
         ],
         [p, n + 1, p * n],
       )
@@ -252,8 +252,8 @@ export const class12: readonly Topic[] = [
     name: ['निश्चित समाकल', 'definite integral'],
     rule: ['∫ₐᵇ f(x)dx = F(b) − F(a), जहाँ F′ = f', '∫ₐ ᵇ f(x)dx = F(b) − F(a), where F′ = f'],
     tip: [
-      'प्रतिअवकलज में पहले ऊपरी और फिर निचली सीमा रखें और अंतर लें।',
-      'Put the upper and then the lower limit into the antiderivative and take the difference.',
+      'प्रतिअवकलज में पहले ऊपरी सीमा और फिर निचली सीमा रखें। पहले मान में से दूसरा घटाएँ।',
+      'Put the upper limit into the antiderivative, then the lower one. Subtract the second value from the first.',
     ],
     make(r) {
       const a = r(1, 4)
@@ -267,7 +267,7 @@ export const class12: readonly Topic[] = [
           `What is the definite integral of ${2 * k}x from ${a} to ${b}?`,
         ],
         upper - lower,
-        [`प्रतिअवकलज F(x) = ${k}x² है। ${value}।`, `An antiderivative is F(x) = ${k}x². So ${value}.`],
+        [`प्रतिअवकलज F(x) = ${k}x² है। इसलिए ${value}।`, `An antiderivative is F(x) = ${k}x². So ${value}.`],
         [upper, k * (b - a) ** 2, upper + lower],
       )
     },
@@ -292,7 +292,10 @@ export const class12: readonly Topic[] = [
           `From x = 0 to ${b}, find the area between y = ${k}x² and the x-axis, in square units.`,
         ],
         area,
-        [`0 से ${b} तक ${third}x³ की वृद्धि = ${value}।`, `From 0 to ${b}, the increase of ${third}x³ = ${value}.`],
+        [
+          `0 से ${b} तक प्रतिअवकलज ${third}x³ की वृद्धि ${value} है।`,
+          `From 0 to ${b}, the antiderivative ${third}x³ increases by ${value}.`,
+        ],
         [k * b * b, 3 * area, area / 2],
       )
     },
@@ -310,13 +313,13 @@ export const class12: readonly Topic[] = [
       const value = `y(${x}) = ${grown} + ${a} = ${grown + a}`
       return num(
         [
-          `dy/dx = ${2 * k}x और y(0) = ${a} है। y(${x}) कितना है?`,
+          `dy/dx = ${2 * k}x और y(0) = ${a} है। y(${x}) का मान कितना है?`,
           `Given dy/dx = ${2 * k}x and y(0) = ${a}, what is y(${x})?`,
         ],
         grown + a,
         [
-          `समाकलन से y = ${k}x² + C मिलता है। y(0) = ${a} से C = ${a} है। ${value}।`,
-          `Integrating gives y = ${k}x² + C. From y(0) = ${a}, C = ${a}. So ${value}.`,
+          `समाकलन से y = ${k}x² + C मिलता है। y(0) = ${a} से C = ${a} मिलता है। इसलिए ${value}।`,
+          `Integrating gives y = ${k}x² + C. The condition y(0) = ${a} gives C = ${a}. So ${value}.`,
         ],
         [grown, 2 * k * x + a, 2 * grown + a],
       )
@@ -327,8 +330,8 @@ export const class12: readonly Topic[] = [
     name: ['अदिश गुणनफल', 'Scalar (dot) product'],
     rule: 'a · b = a₁b₁ + a₂b₂ + a₃b₃',
     tip: [
-      'संगत घटकों को गुणा करें और जोड़ें; परिणाम एक अदिश है।',
-      'Multiply corresponding components and add the results to get a scalar.',
+      'संगत घटकों को आपस में गुणा करें और गुणनफलों को जोड़ें। परिणाम एक अदिश होता है।',
+      'Multiply corresponding components and add the products. The result is a scalar.',
     ],
     make(r) {
       const [a1, a2, a3] = [r(1, 6), r(2, 7), r(1, 5)]
@@ -339,8 +342,8 @@ export const class12: readonly Topic[] = [
       const working = `${products} = ${first} − ${second} + ${third} = ${answer}`
       return num(
         [
-          `a = (${a1}, −${a2}, ${a3}) और b = (${b1}, ${b2}, ${b3}) है। a · b कितना है?`,
-          `Let a = (${a1}, −${a2}, ${a3}) and b = (${b1}, ${b2}, ${b3}). How much is a · b?`,
+          `सदिश a = (${a1}, −${a2}, ${a3}) और b = (${b1}, ${b2}, ${b3}) हैं। a · b का मान कितना है?`,
+          `Let a = (${a1}, −${a2}, ${a3}) and b = (${b1}, ${b2}, ${b3}) be vectors. What is a · b?`,
         ],
         answer,
         [`a · b = ${working}।`, `The dot product is ${working}.`],
@@ -352,7 +355,10 @@ export const class12: readonly Topic[] = [
     id: 'g12-vector-area',
     name: ['सदिश गुणनफल और क्षेत्रफल', 'Cross product and area'],
     rule: ['समांतर चतुर्भुज का क्षेत्रफल = |a × b| = |a||b| sin θ', 'Area of parallelogram = |a × b| = |a||b| sin θ'],
-    tip: ['त्रिभुज का क्षेत्रफल इसका आधा होता है।', 'The area of the triangle is half of this.'],
+    tip: [
+      'इन्हीं दो भुजाओं वाले त्रिभुज का क्षेत्रफल इसका आधा होता है।',
+      'The triangle with the same two sides has half this area.',
+    ],
     make(r) {
       const p = 2 * r(2, 8)
       const q = r(3, 9)
@@ -360,12 +366,12 @@ export const class12: readonly Topic[] = [
       return num(
         [
           `एक समांतर चतुर्भुज की आसन्न भुजाएँ ${p} और ${q} इकाई लंबी हैं और उनके बीच का कोण 30° है। उसका क्षेत्रफल कितनी वर्ग इकाई है?`,
-          `Two adjacent sides of a parallelogram are ${p} and ${q} units long and include an angle of 30°. What is its area in square units?`,
+          `Two adjacent sides of a parallelogram are ${p} and ${q} units long, and the angle between them is 30°. What is its area in square units?`,
         ],
         area,
         [
-          `sin 30° = 1/2 है। क्षेत्रफल = ${p} × ${q} × 1/2 = ${area}।`,
-          `We know sin 30° = 1/2. The area = ${p} × ${q} × 1/2 = ${area}.`,
+          `sin 30° = 1/2 है। इसलिए क्षेत्रफल ${p} × ${q} × 1/2 = ${area} है।`,
+          `We know sin 30° = 1/2. So the area is ${p} × ${q} × 1/2 = ${area}.`,
         ],
         [p * q, p + q, 2 * (p + q)],
       )
@@ -373,11 +379,11 @@ export const class12: readonly Topic[] = [
   },
   {
     id: 'g12-line',
-    name: ['त्रिविमीय रेखा', 'three dimensional line'],
+    name: ['अंतरिक्ष में रेखा', 'three dimensional line'],
     rule: 'r = a + λb',
     tip: [
-      'a रेखा का एक बिंदु और b उसकी दिशा है; हर निर्देशांक में दिशा का λ गुना जोड़ें।',
-      'With a point a and a direction b of the line, add λ times the direction to each coordinate.',
+      'a रेखा का एक बिंदु और b उसका दिशा सदिश है। a के हर निर्देशांक में b के संगत घटक का λ गुना जोड़ें।',
+      'Here a is a point of the line and b its direction vector. To each coordinate of a, add λ times the matching component of b.',
     ],
     make(r) {
       const a = r(1, 7)
@@ -394,7 +400,7 @@ export const class12: readonly Topic[] = [
           `What is the y-coordinate of the point with λ = ${t} on the line ${line}?`,
         ],
         answer,
-        [`λ = ${t} रखें। ${working}।`, `Put λ = ${t}. Then ${working}.`],
+        [`λ = ${t} रखने पर ${working}।`, `With λ = ${t}, ${working}.`],
         [a + t, c + 2 * t, b + s * t],
       )
     },
@@ -407,8 +413,8 @@ export const class12: readonly Topic[] = [
       'Evaluate the objective function at the vertices of the bounded feasible polygon.',
     ],
     tip: [
-      'हर शीर्ष पर Z निकालें; सबसे बड़ा मान अधिकतम है।',
-      'Work out Z at each feasible vertex; the greatest value is the maximum.',
+      'हर शीर्ष पर Z का मान निकालें। इनमें सबसे बड़ा मान ही अधिकतम मान है।',
+      'Work out Z at each feasible vertex. The greatest of these values is the maximum.',
     ],
     make(r) {
       const a = r(2, 6)
@@ -424,8 +430,8 @@ export const class12: readonly Topic[] = [
         ],
         most,
         [
-          `इन शीर्षों पर Z के मान क्रम से 0, ${onX} और ${onY} हैं। सबसे बड़ा मान ${most} है।`,
-          `At these vertices Z is 0, ${onX} and ${onY}, in this order. The largest value is ${most}.`,
+          `इन शीर्षों पर Z के मान क्रम से 0, ${onX} और ${onY} हैं। इनमें सबसे बड़ा मान ${most} है।`,
+          `At these vertices Z is 0, ${onX} and ${onY}, in this order. The largest value, ${most}, is the maximum.`,
         ],
         [onX + onY, Math.min(onX, onY), 0],
       )
@@ -445,14 +451,14 @@ export const class12: readonly Topic[] = [
       const rest = r(5, 15)
       return probability(
         [
-          `कुल ${b + rest} यात्रियों में से ${b} ने आरक्षण कराया और इनमें से ${a} ने ऑनलाइन। आरक्षण वाले यात्रियों में से एक को यादृच्छया चुना गया। उसका आरक्षण ऑनलाइन होने की प्रायिकता कितनी है?`,
-          `Of ${b + rest} passengers, ${b} made a reservation, and ${a} of these did so online. One passenger with a reservation is chosen at random. What is the probability that it was made online?`,
+          `कुल ${b + rest} यात्रियों में से ${b} ने आरक्षण कराया है। इनमें से ${a} ने ऑनलाइन आरक्षण कराया है। आरक्षण वाले यात्रियों में से एक को यादृच्छया चुना गया। उसने ऑनलाइन आरक्षण कराया हो, इसकी प्रायिकता कितनी है?`,
+          `Of ${b + rest} passengers, ${b} have a reservation, and ${a} of these booked online. One passenger with a reservation is chosen at random. What is the probability that this passenger booked online?`,
         ],
         a,
         b,
         [
-          `शर्त के बाद केवल आरक्षण वाले ${b} यात्री गिने जाते हैं। उनमें से ${a} ने ऑनलाइन आरक्षण कराया। सप्रतिबंध प्रायिकता`,
-          `Under the condition only the ${b} passengers with a reservation count. Of these, ${a} booked online. The conditional probability`,
+          `चुने गए यात्री के पास आरक्षण है, इसलिए केवल आरक्षण वाले ${b} यात्री गिनें। उनमें से ${a} ने ऑनलाइन आरक्षण कराया है। इसलिए सप्रतिबंध प्रायिकता`,
+          `The chosen passenger has a reservation, so only the ${b} passengers with a reservation count. Of these, ${a} booked online. So the conditional probability`,
         ],
       )
     },
@@ -462,8 +468,8 @@ export const class12: readonly Topic[] = [
     name: ['बेज़ प्रमेय', "bayes' theorem"],
     rule: 'P(Bᵢ | A) = P(Bᵢ)P(A | Bᵢ)/Σⱼ P(Bⱼ)P(A | Bⱼ)',
     tip: [
-      'परिणाम A दिख चुका है; अब देखें कि हर स्रोत का उसमें कितना योगदान है।',
-      'The result A is known; now compare what each source contributes to it.',
+      'परिणाम A मालूम है। अब देखें कि उसमें हर स्रोत का कितना योगदान है।',
+      'The result A is known. Now compare what each source contributes to it.',
     ],
     make(r) {
       const a = r(2, 5)
@@ -471,13 +477,13 @@ export const class12: readonly Topic[] = [
       const both = a + b
       return question(
         [
-          `थैलों A और B में 12-12 पर्चियाँ हैं। A में ${a} और B में ${b} पर्चियाँ लाल हैं। समान प्रायिकता से एक थैला चुनकर उसमें से एक पर्ची निकाली गई। पर्ची लाल है। उसके थैले A से होने की प्रायिकता कितनी है?`,
-          `Bags A and B hold 12 tickets each; ${a} in A and ${b} in B are red. One bag is chosen, each being equally likely, and a ticket is drawn from it. It is red. What is the probability that it came from A?`,
+          `थैलों A और B में 12-12 पर्चियाँ हैं। A में ${a} और B में ${b} पर्चियाँ लाल हैं। दोनों थैलों के चुने जाने की प्रायिकता समान है। एक थैला चुनकर उसमें से एक पर्ची निकाली गई। पर्ची लाल निकली। उसके थैले A से होने की प्रायिकता कितनी है?`,
+          `Bags A and B hold 12 tickets each. In A, ${a} are red; in B, ${b} are red. Each bag is equally likely to be chosen. A ticket drawn from the chosen bag is red. What is the probability that it came from bag A?`,
         ],
         fraction(a, both),
         [
-          `थैला A चुने जाने और लाल पर्ची निकलने की प्रायिकता 1/2 × ${a}/12 = ${a}/24 है। लाल पर्ची निकलने की कुल प्रायिकता ${both}/24 है। भाग देने पर ${simplified(a, both)} मिलता है।`,
-          `The probability of bag A and a red ticket is 1/2 × ${a}/12 = ${a}/24. The probability of a red ticket from either bag is ${both}/24. Dividing gives ${simplified(a, both)}.`,
+          `थैला A चुने जाने और लाल पर्ची निकलने की प्रायिकता 1/2 × ${a}/12 = ${a}/24 है। लाल पर्ची निकलने की कुल प्रायिकता ${a}/24 + ${b}/24 = ${both}/24 है। पहली प्रायिकता को दूसरी से भाग देने पर ${simplified(a, both)} मिलता है।`,
+          `The probability of bag A and a red ticket is 1/2 × ${a}/12 = ${a}/24. The probability of a red ticket from either bag is ${a}/24 + ${b}/24 = ${both}/24. Dividing the first by the second gives ${simplified(a, both)}.`,
         ],
         [fraction(b, both), fraction(a, 12), fraction(a, 24), '1/2', fraction(1, both)],
       )
@@ -491,7 +497,7 @@ export const class12: readonly Topic[] = [
       'An equivalence relation is reflexive, symmetric and transitive.',
     ],
     tip: [
-      'जिन पूर्णांकों में भाग देने पर एक ही शेषफल बचता है, वे एक ही तुल्यता वर्ग में हैं।',
+      'जिन पूर्णांकों को भाग देने पर एक ही शेषफल बचता है, वे एक ही तुल्यता वर्ग में होते हैं।',
       'Whole numbers that leave the same remainder belong to the same equivalence class.',
     ],
     make(r) {
@@ -501,13 +507,13 @@ export const class12: readonly Topic[] = [
       const y = m * r(5, 8) + a
       return num(
         [
-          `पूर्णांकों पर x ∼ y तब है, जब ${m}, x − y को विभाजित करे। इनमें से कौन-सी संख्या ${x} के तुल्य है?`,
+          `पूर्णांकों पर x ∼ y तब है, जब संख्या ${m}, अंतर x − y को विभाजित करती है। इनमें से कौन-सी संख्या ${x} के तुल्य है?`,
           `On the integers, x ∼ y when ${m} divides x − y. Which number is equivalent to ${x}?`,
         ],
         y,
         [
-          `${x} और ${y} दोनों को ${m} से भाग देने पर शेषफल ${a} बचता है। उनका अंतर ${y} − ${x} = ${y - x} है। वह भी ${m} से विभाज्य है।`,
-          `Dividing ${x} and ${y} by ${m} leaves the remainder ${a} both times. Their difference is ${y} − ${x} = ${y - x}. It is divisible by ${m} too.`,
+          `${x} और ${y} दोनों को ${m} से भाग देने पर शेषफल ${a} बचता है। इसलिए उनका अंतर भी ${m} से विभाज्य है: ${y} − ${x} = ${y - x}।`,
+          `Dividing ${x} and ${y} by ${m} leaves the remainder ${a} both times. So ${m} also divides their difference, ${y} − ${x} = ${y - x}.`,
         ],
         [y + 1, y + 2, y + 3],
       )
@@ -518,8 +524,8 @@ export const class12: readonly Topic[] = [
     name: ['लघुगणक का अवकलज', 'derivative of logarithm'],
     rule: 'd[ln u]/dx = u′/u, u > 0',
     tip: [
-      'प्राकृतिक लघुगणक का अवकलज = अंदर के व्यंजक का अवकलज ÷ वही व्यंजक।',
-      'The derivative of a natural logarithm is the derivative of its argument divided by the argument.',
+      'प्राकृतिक लघुगणक का अवकलज निकालने के लिए अंदर के व्यंजक के अवकलज को उसी व्यंजक से भाग दें।',
+      'To differentiate a natural logarithm, divide the derivative of the expression inside by that expression.',
     ],
     make(r) {
       const a = r(2, 5)
@@ -528,8 +534,8 @@ export const class12: readonly Topic[] = [
       const u = a * x + b
       return question(
         [
-          `y = ln(${a}x + ${b}) है। x = ${x} पर dy/dx कितना है?`,
-          `Let y = ln(${a}x + ${b}). How much is dy/dx at x = ${x}?`,
+          `y = ln(${a}x + ${b}) है। x = ${x} पर dy/dx का मान कितना है?`,
+          `Let y = ln(${a}x + ${b}). What is dy/dx at x = ${x}?`,
         ],
         fraction(a, u),
         [
@@ -544,10 +550,7 @@ export const class12: readonly Topic[] = [
     id: 'g12-trig-integral',
     name: ['त्रिकोणमितीय समाकल', 'trigonometric integral'],
     rule: '∫ sin(kx) dx = −cos(kx)/k + C, k ≠ 0',
-    tip: [
-      'cos के अवकलन से ऋण चिह्न और भीतरी कोण का गुणक k आता है।',
-      'Differentiating the cosine brings a minus sign and the factor k of the inner angle.',
-    ],
+    tip: ['cos(kx) के अवकलन से ऋण चिह्न और गुणक k आते हैं।', 'Differentiating cos(kx) brings a minus sign and the factor k.'],
     make(r) {
       const k = r(2, 9)
       const value = `[−cos π + cos 0]/${k} = ${simplified(2, k)}`
@@ -558,8 +561,8 @@ export const class12: readonly Topic[] = [
         ],
         fraction(2, k),
         [
-          `प्रतिअवकलज −cos(${k}x)/${k} है। मानों का अंतर = ${value}।`,
-          `An antiderivative is −cos(${k}x)/${k}. The difference of its values = ${value}.`,
+          `प्रतिअवकलज −cos(${k}x)/${k} है। सीमाओं पर इसके मानों का अंतर ${value} है।`,
+          `An antiderivative is −cos(${k}x)/${k}. Its values at the two limits differ by ${value}.`,
         ],
         [fraction(1, k), fraction(2, k * k), '0', '2'],
       )
@@ -570,8 +573,8 @@ export const class12: readonly Topic[] = [
     name: ['दो रेखाओं के बीच का कोण', 'angle between two lines'],
     rule: ['छोटे कोण के लिए cos θ = |b₁ · b₂| / (|b₁| |b₂|)।', 'For the smaller angle, cos θ = |b₁ · b₂| / (|b₁| |b₂|).'],
     tip: [
-      'दिशा सदिशों के अदिश गुणनफल के निरपेक्ष मान को उनके परिमाणों के गुणनफल से भाग दें।',
-      'Divide the absolute dot product of the direction vectors by the product of their magnitudes.',
+      'दिशा सदिशों के अदिश गुणनफल का निरपेक्ष मान लें और उसे सदिशों के परिमाणों के गुणनफल से भाग दें।',
+      'Take the absolute value of the dot product of the direction vectors and divide it by the product of their magnitudes.',
     ],
     make(r) {
       const p = r(1, 8)
@@ -585,8 +588,8 @@ export const class12: readonly Topic[] = [
         ],
         `${a}/${c}`,
         [
-          `अदिश गुणनफल का निरपेक्ष मान ${dot} और परिमाण ${p} तथा ${length} हैं। cos θ = ${dot}/(${p} × ${length}) = ${a}/${c}।`,
-          `The absolute dot product is ${dot} and the magnitudes are ${p} and ${length}. So cos θ = ${dot}/(${p} × ${length}) = ${a}/${c}.`,
+          `अदिश गुणनफल का निरपेक्ष मान ${dot} है और सदिशों के परिमाण ${p} तथा ${length} हैं। इसलिए cos θ = ${dot}/(${p} × ${length}) = ${a}/${c}।`,
+          `The absolute value of the dot product is ${dot} and the magnitudes are ${p} and ${length}. So cos θ = ${dot}/(${p} × ${length}) = ${a}/${c}.`,
         ],
         [`${b}/${c}`, `${a}/${b}`, `${c}/${a}`, `-${a}/${c}`],
       )

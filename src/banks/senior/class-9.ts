@@ -16,7 +16,7 @@ export const class9: readonly Topic[] = [
     name: ['वर्गमूलों को सरल करना', 'Simplifying square roots'],
     rule: '√(a²b) = a√b  (a ≥ 0)',
     tip: [
-      'मूल के अंदर सबसे बड़ा पूर्ण वर्ग गुणनखंड खोजें; उसका वर्गमूल बाहर आ जाता है।',
+      'वर्गमूल के अंदर की संख्या का सबसे बड़ा पूर्ण वर्ग गुणनखंड खोजें; उसका वर्गमूल बाहर आ जाता है।',
       'Find the largest perfect square that divides the number under the root; its square root comes out.',
     ],
     make(r) {
@@ -27,8 +27,8 @@ export const class9: readonly Topic[] = [
         [`√${square * b} = k√${b} है। k का मान कितना है?`, `√${square * b} = k√${b}. How much is k?`],
         a,
         [
-          `${square * b} = ${square} × ${b}। √${square} = ${a}, इसलिए k = ${a}।`,
-          `The number under the root is ${square * b} = ${square} × ${b}. As √${square} = ${a}, k = ${a}.`,
+          `${square * b} = ${square} × ${b} है। √${square} = ${a} बाहर आता है, इसलिए √${square * b} = ${a}√${b} और k = ${a} है।`,
+          `Write ${square * b} = ${square} × ${b}. The root √${square} = ${a} comes out, so √${square * b} = ${a}√${b} and k = ${a}.`,
         ],
         [square, b, a * b],
       )
@@ -36,11 +36,11 @@ export const class9: readonly Topic[] = [
   },
   {
     id: 'g9-exponents',
-    name: ['घातों का गुणा', 'multiplication of powers'],
+    name: ['घातों का गुणन', 'multiplication of powers'],
     rule: 'aᵐ × aⁿ = aᵐ⁺ⁿ',
     tip: [
-      'आधार बराबर हों, तो घातांक जुड़ते हैं; हर घातांक बताता है कि आधार कितनी बार गुणा हुआ है।',
-      'With equal bases the exponents add; each exponent counts how often the base is a factor.',
+      'समान आधार वाली घातों के गुणन में घातांक जुड़ते हैं; हर घातांक बताता है कि आधार कितनी बार गुणनखंड है।',
+      'When the bases are equal, add the exponents; each exponent counts how often the base is a factor.',
     ],
     make(r) {
       const a = r(2, 7)
@@ -51,8 +51,8 @@ export const class9: readonly Topic[] = [
         [`${product} = ${a}ᵏ है। k का मान कितना है?`, `${product} = ${a}ᵏ. How much is k?`],
         m + n,
         [
-          `${a} पहली घात में ${m} बार और दूसरी में ${n} बार गुणा होता है। गुणनफल का घातांक k = ${m} + ${n} = ${m + n} है।`,
-          `The first power has ${m} factors of ${a} and the second has ${n}. The product has the exponent k = ${m} + ${n} = ${m + n}.`,
+          `पहली घात में ${a} का गुणा ${m} बार और दूसरी में ${n} बार होता है। इसलिए गुणनफल का घातांक k = ${m} + ${n} = ${m + n} है।`,
+          `In the first power ${a} is a factor ${m} times, in the second ${n} times. So the exponent of the product is k = ${m} + ${n} = ${m + n}.`,
         ],
         [m * n, Math.abs(m - n), m],
       )
@@ -68,7 +68,7 @@ export const class9: readonly Topic[] = [
       const b = r(1, 7)
       const x = r(2, 7)
       const value = x * x + a * x + b
-      const working = `p(${x}) = ${x * x} + ${a * x} + ${b} = ${value}`
+      const working = `p(${x}) = ${x}² + ${a} × ${x} + ${b} = ${x * x} + ${a * x} + ${b} = ${value}`
       return num(
         [`p(x) = x² + ${a}x + ${b} है। p(${x}) का मान कितना है?`, `Let p(x) = x² + ${a}x + ${b}. How much is p(${x})?`],
         value,
@@ -116,8 +116,8 @@ export const class9: readonly Topic[] = [
         [`बिंदु (${x}, ${y}) किस चतुर्थांश में है?`, `In which quadrant is the point (${x}, ${y})?`],
         quadrant.place,
         [
-          `x = ${x} ${xHi} है। y = ${y} ${yHi} है। इसलिए बिंदु ${quadrant.place[0]} चतुर्थांश में है।`,
-          `Here x = ${x} is ${xEn}. And y = ${y} is ${yEn}. So the point is in the ${quadrant.place[1]} quadrant.`,
+          `x = ${x} ${xHi} है और y = ${y} ${yHi} है। इसलिए बिंदु ${quadrant.place[0]} चतुर्थांश में है।`,
+          `Here x = ${x} is ${xEn} and y = ${y} is ${yEn}. So the point is in the ${quadrant.place[1]} quadrant.`,
         ],
         quadrants.map(({ place }) => place),
       )
@@ -137,12 +137,16 @@ export const class9: readonly Topic[] = [
       const x = r(1, 8)
       const y = r(2, 9)
       const c = a * x + b * y
+      const working = `${b}y = ${c} − ${a} × ${x} = ${c} − ${a * x} = ${b * y}`
       return num(
-        [`${a}x + ${b}y = ${c} में x = ${x} है। y का मान कितना है?`, `In ${a}x + ${b}y = ${c}, x is ${x}. How much is y?`],
+        [
+          `समीकरण ${a}x + ${b}y = ${c} में x = ${x} रखें। y का मान कितना है?`,
+          `Put x = ${x} into ${a}x + ${b}y = ${c}. How much is y?`,
+        ],
         y,
         [
-          `x = ${x} रखने पर ${b}y = ${c} − ${a * x} = ${b * y}। दोनों पक्षों को ${b} से भाग दें: y = ${y}।`,
-          `With x = ${x}, ${b}y = ${c} − ${a * x} = ${b * y}. Divide both sides by ${b}: y = ${y}.`,
+          `x = ${x} रखने पर ${working} मिलता है। दोनों पक्षों को ${b} से भाग दें: y = ${y}।`,
+          `With x = ${x} we get ${working}. Divide both sides by ${b}: y = ${y}.`,
         ],
         [b * y, x, y + b],
       )
@@ -158,13 +162,13 @@ export const class9: readonly Topic[] = [
       const other = 180 - angle
       return num(
         [
-          `एक सीधी रेल पटरी से एक रास्ता निकलता है। रास्ता और पटरी एक ओर ${angle}° का कोण बनाते हैं। उसका आसन्न कोण कितने डिग्री का है?`,
-          `A path branches off a straight railway track and makes an angle of ${angle}° with it. How many degrees is the adjacent angle?`,
+          `एक सीधी रेल पटरी से एक रास्ता निकलता है। रास्ता और पटरी एक ओर ${angle}° का कोण बनाते हैं। इस कोण का आसन्न कोण कितने डिग्री का है?`,
+          `A path branches off a straight railway track and makes an angle of ${angle}° with it on one side. How many degrees is the adjacent angle?`,
         ],
         other,
         [
-          `दोनों कोण मिलकर सरल कोण बनाते हैं। दूसरा कोण = 180° − ${angle}° = ${other}°।`,
-          `Together the two angles make a straight angle. The second angle = 180° − ${angle}° = ${other}°.`,
+          `दोनों कोण मिलकर 180° का सरल कोण बनाते हैं। दूसरा कोण = 180° − ${angle}° = ${other}°।`,
+          `Together the two angles make a straight angle of 180°. The second angle = 180° − ${angle}° = ${other}°.`,
         ],
         [angle, 360 - angle, 90],
       )
@@ -212,8 +216,8 @@ export const class9: readonly Topic[] = [
         ],
         180 - a,
         [
-          `A और B पर बने कोण आसन्न हैं। ∠B = 180° − ${a}° = ${180 - a}°।`,
-          `The angles at A and B are adjacent. So ∠B = 180° − ${a}° = ${180 - a}°.`,
+          `∠A और ∠B आसन्न कोण हैं, इसलिए उनका योग 180° है। ∠B = 180° − ${a}° = ${180 - a}°।`,
+          `Angles A and B are adjacent, so they add to 180°. This gives ∠B = 180° − ${a}° = ${180 - a}°.`,
         ],
         [a, 90 - a, 180],
       )
@@ -239,8 +243,8 @@ export const class9: readonly Topic[] = [
         ],
         centre / 2,
         [
-          `परिधि पर बना कोण = केंद्र पर बना कोण ÷ 2। यह ${centre}° ÷ 2 = ${centre / 2}° है।`,
-          `The angle on the circle = the angle at the centre ÷ 2. It is ${centre}° ÷ 2 = ${centre / 2}°.`,
+          `परिधि पर बना कोण = केंद्र पर बना कोण ÷ 2 = ${centre}° ÷ 2 = ${centre / 2}°।`,
+          `The angle at the circumference = the angle at the centre ÷ 2 = ${centre}° ÷ 2 = ${centre / 2}°.`,
         ],
         [2 * centre, centre, 180 - centre],
       )
@@ -291,8 +295,8 @@ export const class9: readonly Topic[] = [
         ],
         volume,
         [
-          `V = π × ${radius * radius} × ${height} ÷ 3 = ${volume}π सेमी³। इसलिए k = ${volume}।`,
-          `Its volume is V = π × ${radius * radius} × ${height} ÷ 3 = ${volume}π cm³. So k = ${volume}.`,
+          `V = πr²h/3 = π × ${radius}² × ${height} ÷ 3 = π × ${radius * radius} × ${height} ÷ 3 = ${volume}π सेमी³। इसलिए k = ${volume}।`,
+          `Its volume is V = πr²h/3 = π × ${radius}² × ${height} ÷ 3 = π × ${radius * radius} × ${height} ÷ 3 = ${volume}π cm³. So k = ${volume}.`,
         ],
         [3 * volume, radius * height, 2 * volume],
       )
@@ -309,8 +313,8 @@ export const class9: readonly Topic[] = [
       const c = r(2, 8)
       return num(
         [
-          `तीन समय-अंतरालों में यात्रियों की बारंबारताएँ ${a}, ${b} और ${c} हैं। यात्रियों की कुल संख्या कितनी है?`,
-          `The frequencies of passengers in three time slots are ${a}, ${b} and ${c}. How many passengers are there in all?`,
+          `दिन के तीन समय-अंतरालों में यात्रियों की बारंबारताएँ ${a}, ${b} और ${c} हैं। यात्रियों की कुल संख्या कितनी है?`,
+          `The frequencies of passengers in three periods of the day are ${a}, ${b} and ${c}. How many passengers are there in all?`,
         ],
         a + b + c,
         [

@@ -6,7 +6,7 @@ export const quotientRule: Topic = {
   name: ['भागफल का अवकलन', 'The quotient rule'],
   rule: '(u/v)′ = (u′v − uv′)/v², v ≠ 0',
   tip: [
-    'अंश के अवकलज को हर से गुणा करें। उसमें से अंश और हर के अवकलज का गुणनफल घटाएँ। परिणाम को हर के वर्ग से भाग दें।',
+    'अंश के अवकलज को हर से गुणा करें। उसमें से अंश × (हर का अवकलज) घटाएँ। परिणाम को हर के वर्ग से भाग दें।',
     'Multiply the derivative of the numerator by the denominator. Subtract the numerator times the derivative of the denominator. Divide the result by the square of the denominator.',
   ],
   make(r) {

@@ -4,69 +4,72 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'set-laws',
     chapter: 1,
-    name: ['समुच्चयों की संक्रियाएँ', 'set operations'],
+    name: ['समुच्चयों पर संक्रियाएँ', 'set operations'],
     rule: [
       'A−B=A∩B′। पूरक हमेशा दिए गए सार्वत्रिक समुच्चय U के सापेक्ष होता है।',
       'A−B=A∩B′. The complement is always relative to the given universal set U.',
     ],
     tip: [
-      'सम्मिलन में वे सदस्य हैं, जो कम से कम एक समुच्चय में हैं। सर्वनिष्ठ में केवल वे हैं, जो दोनों में हैं।',
-      'A union holds the members of either set or of both. An intersection holds only the members common to both.',
+      'सम्मिलन में वे सब अवयव हैं, जो कम से कम एक समुच्चय में हैं। सर्वनिष्ठ में केवल वे अवयव हैं, जो दोनों में हैं।',
+      'A union holds the elements of either set or of both. An intersection holds only the elements common to both.',
     ],
     rows: [
       [
         '(A∪B)′',
         'A′∩B′',
         [
-          'जो A∪B में नहीं है, वह न A में है और न B में। इसलिए वह A′ और B′ दोनों में है।',
-          'What is not in A∪B is neither in A nor in B. So it is in both A′ and B′.',
+          'जो अवयव A∪B में नहीं है, वह न A में है और न B में। इसलिए वह A′ और B′ दोनों में है।',
+          'An element that is not in A∪B is neither in A nor in B. So it is in both A′ and B′.',
         ],
       ],
       [
         '(A∩B)′',
         'A′∪B′',
         [
-          'जो A∩B में नहीं है, वह A या B में से कम से कम एक में नहीं है। इसलिए वह A′ या B′ में है।',
-          'What is not in A∩B is missing from at least one of A and B. So it is in A′ or in B′.',
+          'जो अवयव A∩B में नहीं है, वह A और B में से कम से कम एक में नहीं है। इसलिए वह A′ या B′ में है।',
+          'An element that is not in A∩B is missing from at least one of A and B. So it is in A′ or in B′.',
         ],
       ],
       [
         'A∩(B∪C)',
         '(A∩B)∪(A∩C)',
         [
-          'A={1,2}, B={1,3} और C={2,4} हो, तो दोनों पक्ष {1,2} हैं।',
-          'With A={1,2}, B={1,3} and C={2,4} both sides are {1,2}.',
+          'A={1,2}, B={1,3} और C={2,4} लें। बायाँ पक्ष {1,2}∩{1,2,3,4} = {1,2} है। दायाँ पक्ष {1}∪{2} = {1,2} है।',
+          'Take A={1,2}, B={1,3} and C={2,4}. The left side is {1,2}∩{1,2,3,4} = {1,2}. The right side is {1}∪{2} = {1,2}.',
         ],
       ],
       [
         'A∪(B∩C)',
         '(A∪B)∩(A∪C)',
-        ['A={1}, B={2,3} और C={3,4} हो, तो दोनों पक्ष {1,3} हैं।', 'With A={1}, B={2,3} and C={3,4} both sides are {1,3}.'],
+        [
+          'A={1}, B={2,3} और C={3,4} लें। बायाँ पक्ष {1}∪{3} = {1,3} है। दायाँ पक्ष {1,2,3}∩{1,3,4} = {1,3} है।',
+          'Take A={1}, B={2,3} and C={3,4}. The left side is {1}∪{3} = {1,3}. The right side is {1,2,3}∩{1,3,4} = {1,3}.',
+        ],
       ],
       [
         'A∪A′',
         'U',
         [
-          'U का हर सदस्य या तो A में है या A′ में, इसलिए दोनों मिलकर पूरा U बनाते हैं।',
-          'Every member of U is either in A or in A′, so together they make up U.',
+          'U का हर अवयव या तो A में है या A′ में, इसलिए दोनों मिलकर पूरा U बनाते हैं।',
+          'Every element of U is either in A or in A′, so together they make up U.',
         ],
       ],
       [
         'A∩A′',
         '∅',
         [
-          'कोई सदस्य एक साथ A में और A के बाहर नहीं हो सकता, इसलिए सर्वनिष्ठ रिक्त है।',
-          'No member can be in A and outside it at once, so the intersection is empty.',
+          'कोई अवयव एक साथ A में और A के बाहर नहीं हो सकता, इसलिए सर्वनिष्ठ रिक्त समुच्चय है।',
+          'No element can be in A and outside it at once, so the intersection is empty.',
         ],
       ],
       [
         ['n अवयवों वाले समुच्चय के उपसमुच्चयों की संख्या', 'Number of subsets of a set with n elements'],
         '2ⁿ',
         [
-          'हर अवयव को लेने या छोड़ने के 2 विकल्प हैं। तीन अवयवों से 2³ = 8 उपसमुच्चय बनते हैं और चार अवयवों से 2⁴ = 16।',
-          'Each member is either taken or left, which makes 2 choices. Three members give 2³ = 8 subsets, and four members give 2⁴ = 16.',
+          'हर अवयव के लिए 2 विकल्प हैं: उसे लें या छोड़ दें। तीन अवयवों से 2³ = 8 उपसमुच्चय बनते हैं और चार अवयवों से 2⁴ = 16।',
+          'For each element there are 2 choices: take it or leave it. Three elements give 2³ = 8 subsets, and four elements give 2⁴ = 16.',
         ],
-        ['चार अवयवों वाले समुच्चय के कितने उपसमुच्चय हैं?', 'How many subsets has a set of four members?'],
+        ['चार अवयवों वाले समुच्चय के कितने उपसमुच्चय होते हैं?', 'How many subsets does a set with four elements have?'],
         '16',
       ],
     ],
@@ -74,10 +77,10 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'function-operations',
     chapter: 2,
-    name: ['फलनों की संक्रियाएँ और परिसर', 'operations and ranges of functions'],
+    name: ['फलनों पर संक्रियाएँ और परिसर', 'operations and ranges of functions'],
     rule: ['(f⋅g)(x)=f(x)g(x)। भागफल में g(x) ≠ 0 लें।', '(f⋅g)(x)=f(x)g(x). Put g(x) ≠ 0 in the quotient.'],
     tip: [
-      'उभयनिष्ठ प्रांत पर फलनों को जोड़ें, घटाएँ और गुणा करें। फलन हर निवेश के लिए ठीक एक मान देता है।',
+      'उभयनिष्ठ प्रांत पर फलनों को जोड़ें, घटाएँ और गुणा करें। फलन में प्रांत के हर अवयव का ठीक एक प्रतिबिंब होता है।',
       'Add, subtract and multiply on the common domain. A function gives exactly one output for each input.',
     ],
     rows: [
@@ -85,7 +88,7 @@ export const class11Formulas: readonly Collection[] = [
         '(f+g)(x)',
         'f(x)+g(x)',
         ['f(x)=x² और g(x)=x हो, तो (f+g)(2) = 4 + 2 = 6।', 'With f(x)=x² and g(x)=x we get (f+g)(2) = 4 + 2 = 6.'],
-        ['f(x)=x² और g(x)=x है। (f+g)(2) कितना है?', 'Let f(x)=x² and g(x)=x. How much is (f+g)(2)?'],
+        ['यदि f(x)=x² और g(x)=x है, तो (f+g)(2) का मान कितना है?', 'If f(x)=x² and g(x)=x, what is (f+g)(2)?'],
         '6',
       ],
       [
@@ -102,16 +105,16 @@ export const class11Formulas: readonly Collection[] = [
         '(f/g)(x), g(x)≠0',
         'f(x)/g(x)',
         [
-          'f(x)=x² और g(x)=x हो, तो (f/g)(4) = 16/4 = 4। प्रांत में x ≠ 0 है।',
-          'With f(x)=x² and g(x)=x we get (f/g)(4) = 16/4 = 4. The domain needs x ≠ 0.',
+          'f(x)=x² और g(x)=x हो, तो (f/g)(4) = 16/4 = 4। x = 0 पर g(x) शून्य है, इसलिए प्रांत में x ≠ 0 है।',
+          'With f(x)=x² and g(x)=x we get (f/g)(4) = 16/4 = 4. At x = 0 the denominator g(x) is zero, so the domain has x ≠ 0.',
         ],
       ],
       [
         ['|A|=m और |B|=n हो, तो A से B में संबंधों की संख्या', 'Number of relations from A to B when |A|=m and |B|=n'],
         ['2ᵐⁿ (घात m×n)', '2^(mn)'],
         [
-          '2 और 3 अवयवों वाले समुच्चयों से 2 × 3 = 6 युग्म बनते हैं, इसलिए 2⁶ = 64 संबंध हैं।',
-          'Sets of 2 and 3 elements form 2 × 3 = 6 pairs, so there are 2⁶ = 64 relations.',
+          '2 और 3 अवयवों वाले समुच्चयों से 2 × 3 = 6 क्रमित युग्म बनते हैं। इन युग्मों का हर उपसमुच्चय एक संबंध है, इसलिए 2⁶ = 64 संबंध हैं।',
+          'Sets of 2 and 3 elements form 2 × 3 = 6 ordered pairs. Every subset of these pairs is a relation, so there are 2⁶ = 64 relations.',
         ],
         [
           'A में 2 और B में 3 अवयव हैं। A से B में कितने संबंध हैं?',
@@ -120,11 +123,11 @@ export const class11Formulas: readonly Collection[] = [
         '64',
       ],
       [
-        ['A के m सदस्यों से B के n सदस्यों में फलनों की संख्या', 'Number of functions from m members of A to n members of B'],
+        ['m अवयवों वाले A से n अवयवों वाले B में फलनों की संख्या', 'Number of functions from m members of A to n members of B'],
         'nᵐ',
         [
-          '2 निवेशों में से हर एक के लिए 3 मान हो सकते हैं, इसलिए 3² = 9 फलन हैं।',
-          'Each of 2 inputs can have any of 3 outputs, so there are 3² = 9 functions.',
+          'A में 2 और B में 3 अवयव हों, तो A के हर अवयव के लिए 3 प्रतिबिंब हो सकते हैं। इसलिए 3² = 9 फलन हैं।',
+          'If A has 2 elements and B has 3, each element of A can have any of 3 images. So there are 3² = 9 functions.',
         ],
       ],
     ],
@@ -134,11 +137,11 @@ export const class11Formulas: readonly Collection[] = [
     chapter: 2,
     name: ['मानक वास्तविक फलन', 'standard real function'],
     rule: [
-      'प्रांत उन निवेशों का समुच्चय है, जिन पर फलन परिभाषित है।',
+      'प्रांत x के उन मानों का समुच्चय है, जिन पर फलन परिभाषित है।',
       'The domain is the set of inputs on which the function is defined.',
     ],
     tip: [
-      'परिसर उन मानों का समुच्चय है, जो फलन सचमुच लेता है। |x|, [x] और sgn(x) को ऋणात्मक x पर भी जाँचें।',
+      'परिसर उन मानों का समुच्चय है, जिन्हें फलन वास्तव में लेता है। |x|, [x] और sgn(x) को ऋणात्मक x पर भी जाँचें।',
       'The range is the set of values that the function actually takes. Check |x|, [x] and sgn(x) at negative x as well.',
     ],
     alike: [3, 4],
@@ -147,34 +150,43 @@ export const class11Formulas: readonly Collection[] = [
         ['मापांक फलन |x|', 'Modulus Function |x|'],
         ['x यदि x≥0, अन्यथा −x', 'x if x≥0, otherwise −x'],
         [
-          '|−7| = −(−7) = 7, |−5| = 5 और |0| = 0 है। परिसर [0,∞) है।',
-          'We have |−7| = −(−7) = 7, |−5| = 5 and |0| = 0. The range is [0,∞).',
+          '−7 ऋणात्मक है, इसलिए |−7| = −(−7) = 7। उसी तरह |−5| = 5 है, और |0| = 0। परिसर [0,∞) है।',
+          'Because −7 is negative, |−7| = −(−7) = 7. In the same way |−5| = 5, and |0| = 0. The range is [0,∞).',
         ],
-        ['|−7| का मान कितना है?', 'How much is |−7|?'],
+        ['|−7| का मान कितना है?', 'What is the value of |−7|?'],
         '7',
       ],
       [
-        ['महत्तम पूर्णांक ⌊x⌋', 'Greatest integer ⌊ x ⌋'],
+        ['महत्तम पूर्णांक फलन ⌊x⌋', 'Greatest integer ⌊ x ⌋'],
         ['x से छोटा या बराबर सबसे बड़ा पूर्णांक', 'Largest integer less than or equal to x'],
-        ['⌊−1.2⌋ = −2 और ⌊1.2⌋ = 1 है।', 'We have ⌊−1.2⌋ = −2 and ⌊1.2⌋ = 1.'],
+        [
+          '−1.2 से छोटा सबसे बड़ा पूर्णांक −2 है, इसलिए ⌊−1.2⌋ = −2। उसी तरह ⌊1.2⌋ = 1। ⌊x⌋ को [x] भी लिखते हैं।',
+          'The largest integer below −1.2 is −2, so ⌊−1.2⌋ = −2. In the same way ⌊1.2⌋ = 1. Many books write [x] for ⌊x⌋.',
+        ],
       ],
       [
         ['चिह्न फलन sgn(x)', 'Signum function sgn(x)'],
         ['ऋण पर −1, शून्य पर 0, धन पर 1', '−1 for x<0, 0 for x=0, 1 for x>0'],
-        ['sgn(−3) = −1 और sgn(5) = 1 है।', 'We have sgn(−3) = −1 and sgn(5) = 1.'],
+        [
+          '−3 ऋणात्मक है, इसलिए sgn(−3) = −1। 5 धनात्मक है, इसलिए sgn(5) = 1।',
+          'Because −3 is negative, sgn(−3) = −1. Because 5 is positive, sgn(5) = 1.',
+        ],
       ],
       [
         ['ln x का वास्तविक प्रांत', 'Real domain of ln x'],
         '(0,∞)',
         [
-          'ln 1 = 0 है, पर ln(−1) वास्तविक संख्याओं में परिभाषित नहीं है।',
-          'While ln 1 = 0, ln(−1) is not defined in the real numbers.',
+          'x = 1 के लिए ln 1 = 0 है, लेकिन ln(−1) वास्तविक संख्याओं में परिभाषित नहीं है।',
+          'For x = 1 we get ln 1 = 0, but ln(−1) is not defined in the real numbers.',
         ],
       ],
       [
         ['वास्तविक x के लिए eˣ का परिसर', 'Range of eˣ for real x'],
         ['सभी धनात्मक वास्तविक मान', 'all positive real values'],
-        ['e⁰ = 1 है, और हर वास्तविक x के लिए eˣ धनात्मक है।', 'We have e⁰ = 1, and eˣ is positive for every real x.'],
+        [
+          'x = 0 पर e⁰ = 1 है, और हर वास्तविक x के लिए eˣ धनात्मक है।',
+          'For x = 0 we get e⁰ = 1, and eˣ is positive for every real x.',
+        ],
       ],
     ],
   },
@@ -184,23 +196,26 @@ export const class11Formulas: readonly Collection[] = [
     name: ['इकाई वृत्त और आवर्तकाल', 'unit circle and period'],
     rule: ['θ रेडियन में हो, तो चाप की लंबाई s=rθ है।', 'If θ is measured in radians, the arc length is s=rθ.'],
     tip: [
-      'इकाई वृत्त का बिंदु (cos θ, sin θ) है। sin और cos का आवर्तकाल 2π है, tan और cot का π।',
-      'The point of the unit circle is (cos θ, sin θ). The period of sin and cos is 2π, that of tan and cot is π.',
+      'इकाई वृत्त पर कोण θ का बिंदु (cos θ, sin θ) है। sin और cos का आवर्तकाल 2π है, tan और cot का π।',
+      'The point of the unit circle at the angle θ is (cos θ, sin θ). The period of sin and cos is 2π, that of tan and cot is π.',
     ],
     rows: [
       [
         ['त्रिज्या r और केंद्रीय कोण θ रेडियन वाले चाप की लंबाई', 'Length of an arc of radius r and central angle θ radians'],
         'rθ',
         ['r = 5 और θ = 2 रेडियन हो, तो लंबाई 5 × 2 = 10 है।', 'With r = 5 and θ = 2 radians the length is 5 × 2 = 10.'],
-        ['r = 5 और θ = 2 रेडियन है। चाप की लंबाई कितनी है?', 'Given r = 5 and θ = 2 radians, how long is the arc?'],
+        [
+          'त्रिज्या r = 5 वाले वृत्त का एक चाप केंद्र पर θ = 2 रेडियन का कोण बनाता है। चाप की लंबाई कितनी है?',
+          'In a circle of radius r = 5, an arc makes the angle θ = 2 radians at the centre. How long is the arc?',
+        ],
         '10',
       ],
       ['sin(−θ)', '−sin θ', 'sin(−30°) = −sin 30° = −1/2'],
       ['cos(−θ)', 'cos θ', 'cos(−60°) = cos 60° = 1/2'],
       [['tan(θ+π), जहाँ परिभाषित हो', 'tan(θ+π) where defined'], 'tan θ', 'tan(π/4 + π) = tan(π/4) = 1'],
-      ['sin(π/2−θ)', 'cos θ', 'sin(π/2 − π/6) = √3/2 = cos(π/6)'],
+      ['sin(π/2−θ)', 'cos θ', 'sin(π/2 − π/6) = sin(π/3) = √3/2 = cos(π/6)'],
       ['cos(π−θ)', '−cos θ', 'cos(π − π/3) = cos(2π/3) = −1/2 = −cos(π/3)'],
-      ['sin(π+θ)', '−sin θ', 'sin(π + π/6) = −1/2 = −sin(π/6)'],
+      ['sin(π+θ)', '−sin θ', 'sin(π + π/6) = sin(7π/6) = −1/2 = −sin(π/6)'],
     ],
   },
   {
@@ -209,8 +224,8 @@ export const class11Formulas: readonly Collection[] = [
     name: ['योग और अंतर के सूत्र', 'sum and difference formulas'],
     rule: ['sin(A±B)=sin A cos B ± cos A sin B।', 'sin(A±B)=sin A cos B ± cos A sin B.'],
     tip: [
-      'cos(A±B) के दो गुणनफलों के बीच ∓ चिह्न होता है। tan और cot के सूत्र वहीं लगाएँ, जहाँ कोई हर शून्य न हो।',
-      'Between the two products of cos(A±B) the sign is ∓. Use the tan and cot forms only where no denominator is zero.',
+      'cos(A±B) के दोनों गुणनफलों के बीच उलटा चिह्न ∓ होता है। tan और cot के सूत्र वहीं लगाएँ, जहाँ कोई हर शून्य न हो।',
+      'In cos(A±B) the sign between the two products is the opposite one, ∓. Use the tan and cot forms only where no denominator is zero.',
     ],
     rows: [
       [
@@ -249,32 +264,32 @@ export const class11Formulas: readonly Collection[] = [
         'tan(A+B)',
         '(tan A+tan B)/(1−tan A tan B)',
         [
-          'tan A = 1/2 और tan B = 1/3 हो, तो (5/6)/(1 − 1/6) = 1।',
-          'With tan A = 1/2 and tan B = 1/3 we get (5/6)/(1 − 1/6) = 1.',
+          'tan A = 1/2 और tan B = 1/3 हो, तो tan(A+B) = (1/2 + 1/3)/(1 − 1/2 × 1/3) = (5/6)/(5/6) = 1।',
+          'With tan A = 1/2 and tan B = 1/3 we get tan(A+B) = (1/2 + 1/3)/(1 − 1/2 × 1/3) = (5/6)/(5/6) = 1.',
         ],
       ],
       [
         'tan(A−B)',
         '(tan A−tan B)/(1+tan A tan B)',
         [
-          'tan A = 1/2 और tan B = 1/3 हो, तो (1/6)/(1 + 1/6) = 1/7।',
-          'With tan A = 1/2 and tan B = 1/3 we get (1/6)/(1 + 1/6) = 1/7.',
+          'tan A = 1/2 और tan B = 1/3 हो, तो tan(A−B) = (1/2 − 1/3)/(1 + 1/2 × 1/3) = (1/6)/(7/6) = 1/7।',
+          'With tan A = 1/2 and tan B = 1/3 we get tan(A−B) = (1/2 − 1/3)/(1 + 1/2 × 1/3) = (1/6)/(7/6) = 1/7.',
         ],
       ],
       [
         'cot(A+B)',
         '(cot A cot B−1)/(cot B+cot A)',
         [
-          'cot A = 2 और cot B = 3 हो, तो (6 − 1)/(3 + 2) = 1।',
-          'With cot A = 2 and cot B = 3 we get (6 − 1)/(3 + 2) = 1.',
+          'cot A = 2 और cot B = 3 हो, तो cot(A+B) = (2 × 3 − 1)/(3 + 2) = 1।',
+          'With cot A = 2 and cot B = 3 we get cot(A+B) = (2 × 3 − 1)/(3 + 2) = 1.',
         ],
       ],
       [
         'cot(A−B)',
         '(cot A cot B+1)/(cot B−cot A)',
         [
-          'cot A = 2 और cot B = 3 हो, तो (6 + 1)/(3 − 2) = 7।',
-          'With cot A = 2 and cot B = 3 we get (6 + 1)/(3 − 2) = 7.',
+          'cot A = 2 और cot B = 3 हो, तो cot(A−B) = (2 × 3 + 1)/(3 − 2) = 7।',
+          'With cot A = 2 and cot B = 3 we get cot(A−B) = (2 × 3 + 1)/(3 − 2) = 7.',
         ],
       ],
     ],
@@ -285,8 +300,8 @@ export const class11Formulas: readonly Collection[] = [
     name: ['दोगुने और तिगुने कोण', 'double and triple angles'],
     rule: ['cos 2x = cos²x−sin²x = 2cos²x−1 = 1−2sin²x।', 'cos 2x = cos²x−sin²x = 2cos²x−1 = 1−2sin²x.'],
     tip: [
-      'tan का हर सूत्र तभी लगता है, जब tan x और सूत्र का हर परिभाषित और अशून्य हों।',
-      'Every tan form needs tan x to be defined and its denominator not to be zero.',
+      'tan के सूत्र तभी लगाएँ, जब tan x परिभाषित हो और सूत्र का हर शून्य न हो।',
+      'Use a tan form only where tan x is defined and the denominator is not zero.',
     ],
     rows: [
       [
@@ -297,7 +312,10 @@ export const class11Formulas: readonly Collection[] = [
       [
         'tan 2x',
         '2 tan x/(1−tan²x)',
-        ['tan x = 1/2 हो, तो tan 2x = 1/(1 − 1/4) = 4/3।', 'If tan x = 1/2, then tan 2x = 1/(1 − 1/4) = 4/3.'],
+        [
+          'tan x = 1/2 हो, तो tan 2x = (2 × 1/2)/(1 − 1/4) = 4/3।',
+          'If tan x = 1/2, then tan 2x = (2 × 1/2)/(1 − 1/4) = 4/3.',
+        ],
       ],
       [
         'sin 3x',
@@ -315,7 +333,7 @@ export const class11Formulas: readonly Collection[] = [
         ['tan x = 1 हो, तो tan 3x = (3 − 1)/(1 − 3) = −1।', 'If tan x = 1, then tan 3x = (3 − 1)/(1 − 3) = −1.'],
       ],
       [
-        ['cos 2x के रूप में sin²x', 'Express sin²x in terms of cos 2x'],
+        ['cos 2x के पदों में sin²x', 'Express sin²x in terms of cos 2x'],
         '(1−cos 2x)/2',
         [
           'x = 45° हो, तो cos 90° = 0 और (1 − 0)/2 = 1/2 = sin²45°।',
@@ -323,7 +341,7 @@ export const class11Formulas: readonly Collection[] = [
         ],
       ],
       [
-        ['cos 2x के रूप में cos²x', 'Express cos²x in terms of cos 2x'],
+        ['cos 2x के पदों में cos²x', 'Express cos²x in terms of cos 2x'],
         '(1+cos 2x)/2',
         [
           'x = 60° हो, तो cos 120° = −1/2 और (1 − 1/2)/2 = 1/4 = cos²60°।',
@@ -347,7 +365,7 @@ export const class11Formulas: readonly Collection[] = [
         '2 sin M cos D',
         [
           'A = 60° और B = 0° हो, तो M = D = 30° है। 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°।',
-          'With A = 60° and B = 0°, M = D = 30°. Then 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°.',
+          'With A = 60° and B = 0° we get M = D = 30°. Then 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°.',
         ],
       ],
       [
@@ -355,7 +373,7 @@ export const class11Formulas: readonly Collection[] = [
         '2 cos M sin D',
         [
           'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°।',
-          'With A = 90° and B = 30°, M = 60° and D = 30°. Then 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°.',
+          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°.',
         ],
       ],
       [
@@ -363,7 +381,7 @@ export const class11Formulas: readonly Collection[] = [
         '2 cos M cos D',
         [
           'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°।',
-          'With A = 90° and B = 30°, M = 60° and D = 30°. Then 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°.',
+          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°.',
         ],
       ],
       [
@@ -371,7 +389,7 @@ export const class11Formulas: readonly Collection[] = [
         '−2 sin M sin D',
         [
           'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°।',
-          'With A = 90° and B = 30°, M = 60° and D = 30°. Then −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°.',
+          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°.',
         ],
       ],
     ],
@@ -379,9 +397,9 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'complex-ops',
     chapter: 4,
-    name: ['सम्मिश्र संख्याओं की संक्रियाएँ', 'operations on complex numbers'],
+    name: ['सम्मिश्र संख्याओं पर संक्रियाएँ', 'operations on complex numbers'],
     rule: [
-      'i²=−1। i की पूर्णांक घातें हर चार घातांकों पर दोहराती हैं।',
+      'i²=−1। i की पूर्णांक घातों के मान हर चार घातांकों के बाद दोहराए जाते हैं।',
       'i²=−1. The integer powers of i repeat every four exponents.',
     ],
     tip: [
@@ -393,10 +411,10 @@ export const class11Formulas: readonly Collection[] = [
       ['z−w', '(a−c)+i(b−d)', '(2+3i) − (1−i) = 1+4i'],
       ['zw', '(ac−bd)+i(ad+bc)', '(2+3i)(1−i) = (2+3) + i(−2+3) = 5+i'],
       [
-        ['z की संयुग्मी', 'Conjugate of z'],
+        ['z का संयुग्मी', 'Conjugate of z'],
         'a−ib',
         [
-          '2+3i की संयुग्मी 2−3i है। दोनों का गुणनफल 4 + 9 = 13 है।',
+          '2+3i का संयुग्मी 2−3i है। दोनों का गुणनफल 4 + 9 = 13 है।',
           'The conjugate of 2+3i is 2−3i. Their product is 4 + 9 = 13.',
         ],
       ],
@@ -404,30 +422,33 @@ export const class11Formulas: readonly Collection[] = [
         '1/z, z≠0',
         '(a−ib)/(a²+b²)',
         [
-          '1/(2+i) = (2−i)/5 है। किसी संख्या को 2+i से भाग देना उसे (2−i)/5 से गुणा करना है।',
-          'We have 1/(2+i) = (2−i)/5. Dividing by 2+i means multiplying by this reciprocal.',
+          'अंश और हर को 2−i से गुणा करने पर 1/(2+i) = (2−i)/(4 + 1) = (2−i)/5। 2+i से भाग देने का अर्थ है इसी व्युत्क्रम से गुणा करना।',
+          'Multiplying the numerator and denominator by 2−i gives 1/(2+i) = (2−i)/(4 + 1) = (2−i)/5. Dividing by 2+i means multiplying by this reciprocal.',
         ],
       ],
       [
         ['z का ध्रुवीय रूप', 'Polar form of z'],
         'r(cos θ+i sin θ)',
         [
-          'z = 1+i में r = √2 और θ = π/4 है, इसलिए z = √2(cos π/4 + i sin π/4)।',
-          'For z = 1+i we have r = √2 and θ = π/4, so z = √2(cos π/4 + i sin π/4).',
+          'z = 1+i में r = √(1 + 1) = √2 और θ = π/4 है, इसलिए z = √2(cos π/4 + i sin π/4)।',
+          'For z = 1+i we have r = √(1 + 1) = √2 and θ = π/4, so z = √2(cos π/4 + i sin π/4).',
         ],
       ],
       [
         ['i⁴ᵏ⁺³, k पूर्णांक', 'i^(4k+3) for an integer k'],
         '−i',
         [
-          'i⁷ = −i है, क्योंकि घातें 1, i, −1, −i के क्रम में दोहराती हैं।',
-          'We have i⁷ = −i, because the powers repeat in the cycle 1, i, −1, −i.',
+          'k = 1 हो, तो i⁷ = i⁴ × i³ = −i। i⁰ से शुरू होकर घातों के मान 1, i, −1, −i के क्रम में दोहराए जाते हैं।',
+          'With k = 1 we get i⁷ = i⁴ × i³ = −i. From i⁰ on, the powers repeat in the cycle 1, i, −1, −i.',
         ],
       ],
       [
-        ['a, b, c वास्तविक, a≠0 और D<0 हो, तो ax²+bx+c=0 के मूल', 'Roots of ax²+bx+c=0 for real a,b,c with a≠0 and D<0'],
+        [
+          'a, b, c वास्तविक हों, a≠0 और D<0 हो, तो ax²+bx+c=0 के मूल',
+          'Roots of ax²+bx+c=0 for real a,b,c with a≠0 and D<0',
+        ],
         '(−b ± i√(−D))/(2a), a≠0',
-        ['x²+4=0 में D = −16 है और मूल ±4i/2 = ±2i हैं।', 'In x²+4=0, D = −16 and the roots are ±4i/2 = ±2i.'],
+        ['x²+4=0 में D = −16 है, इसलिए मूल ±4i/2 = ±2i हैं।', 'In x²+4=0 we have D = −16, so the roots are ±4i/2 = ±2i.'],
       ],
     ],
   },
@@ -438,7 +459,7 @@ export const class11Formulas: readonly Collection[] = [
     rule: ['a<x≤b का अंतराल (a,b] है।', 'The interval of a<x≤b is (a,b].'],
     tip: [
       '< या > पर अंतराल का सिरा खुला होता है, ≤ या ≥ पर बंद।',
-      'A strict sign gives an open end, a sign that admits equality a closed one.',
+      'The signs < and > give an open end, the signs ≤ and ≥ a closed one.',
     ],
     rows: [
       [
@@ -480,12 +501,12 @@ export const class11Formulas: readonly Collection[] = [
       'n!=n(n−1)!, 0!=1. Place 0≤r≤n in the selection without repetitions.',
     ],
     tip: [
-      'एक के बाद एक होने वाले चयनों के विकल्प गुणा करें। जो विकल्प एक साथ नहीं हो सकते, उनकी संख्याएँ जोड़ें।',
+      'एक के बाद एक होने वाले चयनों में विकल्पों की संख्याएँ गुणा करें। जो विकल्प एक साथ नहीं हो सकते, उनकी संख्याएँ जोड़ें।',
       'Multiply the numbers of choices of successive stages. Add the counts of alternatives that exclude each other.',
     ],
     rows: [
       [
-        ['m और n विकल्पों वाले दो लगातार चयन', 'Two successive choices with m and n options'],
+        ['m और n विकल्पों वाले दो क्रमिक चयनों के कुल तरीके', 'Two successive choices with m and n options'],
         'mn',
         ['3 रंगों और 4 आकृतियों से 3 × 4 = 12 जोड़े बनते हैं।', 'With 3 colours and 4 shapes there are 3 × 4 = 12 pairs.'],
         [
@@ -496,24 +517,30 @@ export const class11Formulas: readonly Collection[] = [
       ],
       [
         [
-          'पुनरावृत्ति की अनुमति हो, तो n भिन्न प्रतीकों से r स्थानों के विन्यास',
+          'पुनरावृत्ति की अनुमति हो, तो n भिन्न प्रतीकों से r स्थान भरने के तरीके',
           'Arrangements of r positions using n distinct symbols, with repetition allowed',
         ],
         'nʳ',
-        ['3 प्रतीकों से 4 स्थान भरने के 3⁴ = 81 तरीके हैं।', 'With 3 symbols, 4 places can be filled in 3⁴ = 81 ways.'],
         [
-          '3 प्रतीकों से 4 स्थानों वाले कितने कोड बन सकते हैं? प्रतीक दोहराए जा सकते हैं।',
+          '4 स्थानों में से हर एक के लिए 3 प्रतीक हैं, इसलिए 3⁴ = 81 कोड बनते हैं।',
+          'Each of the 4 places can take any of the 3 symbols, so there are 3⁴ = 81 codes.',
+        ],
+        [
+          'प्रतीक दोहराए जा सकते हैं। 3 प्रतीकों से 4 स्थानों वाले कितने कोड बन सकते हैं?',
           'How many codes with 4 places can be made from 3 symbols if symbols may repeat?',
         ],
         '81',
       ],
       [
         [
-          'n वस्तुओं में p, q, … एक जैसी हों, तो भिन्न विन्यासों की संख्या',
+          'n वस्तुओं में p एक प्रकार की, q दूसरे प्रकार की, … हों, तो भिन्न क्रमचयों की संख्या',
           'Distinct arrangements of n objects when groups of p,q,… objects are identical',
         ],
         'n!/(p!q!⋯)',
-        ['AAB के अक्षरों से 3!/2! = 3 विन्यास बनते हैं।', 'The letters of AAB have 3!/2! = 3 arrangements.'],
+        [
+          'AAB में 3 अक्षर हैं, जिनमें 2 A हैं। इसलिए 3!/2! = 3 क्रमचय हैं: AAB, ABA, BAA।',
+          'AAB has 3 letters, and 2 of them are A. So there are 3!/2! = 3 arrangements: AAB, ABA, BAA.',
+        ],
       ],
       [
         ['क्रमचय और संचय का संबंध', 'Relationship between permutations and combinations'],
@@ -523,7 +550,14 @@ export const class11Formulas: readonly Collection[] = [
           'Each of the ⁵C₂ = 10 pairs has 2! orders, so ⁵P₂ = 2 × 10 = 20.',
         ],
       ],
-      [['द्विपद गुणांकों की सममिति', 'Symmetry of binomial coefficients'], 'ⁿCᵣ=ⁿCₙ₋ᵣ', '⁶C₂ = ⁶C₄ = 15'],
+      [
+        ['द्विपद गुणांकों की सममिति', 'Symmetry of binomial coefficients'],
+        'ⁿCᵣ=ⁿCₙ₋ᵣ',
+        [
+          '6 में से 2 वस्तुएँ चुनना बाकी 4 को छोड़ना है, इसलिए ⁶C₂ = ⁶C₄ = 15।',
+          'Choosing 2 of 6 things means leaving the other 4, so ⁶C₂ = ⁶C₄ = 15.',
+        ],
+      ],
       [['पास्कल की सर्वसमिका', 'Pascal’s identity'], 'ⁿCᵣ+ⁿCᵣ₋₁=ⁿ⁺¹Cᵣ', '⁵C₂ + ⁵C₁ = 10 + 5 = 15 = ⁶C₂'],
     ],
   },
@@ -538,21 +572,27 @@ export const class11Formulas: readonly Collection[] = [
     tip: ['पदों की गिनती 1 से शुरू होती है, जबकि r की 0 से।', 'Terms are counted from one, while r counts from zero.'],
     rows: [
       [
-        ['प्रसार का (r+1)-वाँ पद', '(r+1) th term of expansion'],
+        ['प्रसार का (r+1)वाँ पद', '(r+1) th term of expansion'],
         'ⁿCᵣ aⁿ⁻ʳbʳ',
-        ['(a+b)⁵ का तीसरा पद ⁵C₂a³b² = 10a³b² है।', 'The third term of (a+b)⁵ is ⁵C₂a³b² = 10a³b².'],
+        [
+          'तीसरे पद के लिए r = 2 है, इसलिए (a+b)⁵ का तीसरा पद ⁵C₂a³b² = 10a³b² है।',
+          'For the third term r = 2, so in (a+b)⁵ it is ⁵C₂a³b² = 10a³b².',
+        ],
       ],
       [
         ['(a+b)ⁿ के प्रसार में पदों की संख्या', 'Number of terms in the expansion of (a+b)ⁿ'],
         'n+1',
         ['(a+b)⁷ में 7 + 1 = 8 पद हैं।', 'The expansion of (a+b)⁷ has 7 + 1 = 8 terms.'],
-        ['(a+b)⁷ के प्रसार में कितने पद हैं?', 'How many terms has the expansion of (a+b)⁷?'],
+        ['(a+b)⁷ के प्रसार में कितने पद हैं?', 'How many terms does the expansion of (a+b)⁷ have?'],
         '8',
       ],
       [
         ['(1+x)ⁿ के गुणांकों का योग', 'Sum of coefficients of (1+x)ⁿ'],
         '2ⁿ',
-        ['x = 1 रखने पर (1+x)⁵ के गुणांकों का योग 2⁵ = 32 मिलता है।', 'Putting x = 1 into (1+x)⁵ gives the sum 2⁵ = 32.'],
+        [
+          'x = 1 रखने पर (1+x)⁵ के गुणांकों का योग 2⁵ = 32 मिलता है।',
+          'Putting x = 1 into (1+x)⁵ gives the sum of its coefficients, 2⁵ = 32.',
+        ],
         ['(1+x)⁵ के गुणांकों का योग कितना है?', 'What is the sum of the coefficients of (1+x)⁵?'],
         '32',
       ],
@@ -560,7 +600,7 @@ export const class11Formulas: readonly Collection[] = [
         ['n सम हो, तो मध्य पद का स्थान', 'Position of the middle term when n is even'],
         'n/2+1',
         [
-          'n = 8 हो, तो 9 पद हैं और मध्य पद 8/2 + 1 = 5 वें स्थान पर है।',
+          'n = 8 हो, तो 9 पद हैं और मध्य पद का स्थान 8/2 + 1 = 5 है।',
           'With n = 8 there are 9 terms, and the middle one is number 8/2 + 1 = 5.',
         ],
       ],
@@ -568,8 +608,8 @@ export const class11Formulas: readonly Collection[] = [
         ['n विषम हो, तो दोनों मध्य पदों के स्थान', 'Positions of the two middle terms when n is odd'],
         ['(n+1)/2 और (n+3)/2', '(n+1)/2 and (n+3)/2'],
         [
-          'n = 5 हो, तो 6 पद हैं। मध्य पद तीसरा और चौथा है।',
-          'With n = 5 there are 6 terms. The third and the fourth are in the middle.',
+          'n = 5 हो, तो 6 पद हैं। मध्य पदों के स्थान (5 + 1)/2 = 3 और (5 + 3)/2 = 4 हैं।',
+          'With n = 5 there are 6 terms. The middle ones are number (5 + 1)/2 = 3 and number (5 + 3)/2 = 4.',
         ],
       ],
     ],
@@ -577,9 +617,9 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'geometric-sum',
     chapter: 8,
-    name: ['गुणोत्तर श्रेढ़ी का योग और माध्य', 'geometric sum and mean'],
+    name: ['गुणोत्तर श्रेणी का योग और माध्य', 'geometric sum and mean'],
     rule: [
-      'गुणोत्तर श्रेढ़ी में लगातार अशून्य पदों का अनुपात r वही रहता है।',
+      'गुणोत्तर श्रेणी के क्रमागत अशून्य पदों का अनुपात r हमेशा समान रहता है।',
       'The ratio of consecutive non-zero terms in G.P. remains the same as r.',
     ],
     tip: [
@@ -588,19 +628,25 @@ export const class11Formulas: readonly Collection[] = [
     ],
     rows: [
       [
-        ['r≠1 हो, तो पहले n पदों का योग', 'Sum of the first n terms when r≠1'],
+        ['r≠1 हो, तो प्रथम n पदों का योग', 'Sum of the first n terms when r≠1'],
         'a(1−rⁿ)/(1−r)',
-        '2 + 6 + 18 + 54 = 2(1−3⁴)/(1−3) = 80',
-        ['2 + 6 + 18 + 54 कितना है?', 'How much is 2 + 6 + 18 + 54?'],
+        [
+          'a = 2, r = 3 और n = 4 है, इसलिए योग 2(1−3⁴)/(1−3) = 80 है।',
+          'Here a = 2, r = 3 and n = 4, so the sum is 2(1−3⁴)/(1−3) = 80.',
+        ],
+        ['2 + 6 + 18 + 54 का मान कितना है?', 'What is 2 + 6 + 18 + 54?'],
         '80',
       ],
       [
-        ['r=1 हो, तो पहले n पदों का योग', 'Sum of the first n terms when r=1'],
+        ['r=1 हो, तो प्रथम n पदों का योग', 'Sum of the first n terms when r=1'],
         'na',
-        ['7 को चार बार जोड़ें: 4 × 7 = 28।', 'Add 7 four times: 4 × 7 = 28.'],
         [
-          'एक गुणोत्तर श्रेढ़ी का पहला पद 7 और r=1 है। उसके पहले चार पदों का योग कितना है?',
-          'A geometric progression has the first term 7 and r=1. What is the sum of its first four terms?',
+          'r=1 हो, तो हर पद 7 है। चार पदों का योग 4 × 7 = 28 है।',
+          'With r=1 every term is 7. Four terms add up to 4 × 7 = 28.',
+        ],
+        [
+          'एक गुणोत्तर श्रेणी का प्रथम पद 7 और सार्व अनुपात r=1 है। उसके प्रथम चार पदों का योग कितना है?',
+          'A geometric progression has the first term 7 and the common ratio r=1. What is the sum of its first four terms?',
         ],
         '28',
       ],
@@ -617,7 +663,7 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['दो धनात्मक संख्याओं a और b का गुणोत्तर माध्य', 'geometric mean of two positive numbers a,b'],
         '√(ab)',
-        ['4 और 9 का गुणोत्तर माध्य √36 = 6 है।', 'The geometric mean of 4 and 9 is √36 = 6.'],
+        ['4 और 9 का गुणोत्तर माध्य √(4 × 9) = √36 = 6 है।', 'The geometric mean of 4 and 9 is √(4 × 9) = √36 = 6.'],
       ],
       [
         ['धनात्मक a और b के समांतर और गुणोत्तर माध्य की तुलना', 'Comparison of AM and GM for positive a,b'],
@@ -651,22 +697,28 @@ export const class11Formulas: readonly Collection[] = [
     ],
     rows: [
       [
-        ['ढाल m, बिंदु (x₀,y₀)', 'gradient m, point (x₀,y₀)'],
+        ['ढाल m वाली रेखा, जो बिंदु (x₀,y₀) से जाती है', 'gradient m, point (x₀,y₀)'],
         'y−y₀=m(x−x₀)',
-        ['ढाल 2 वाली रेखा (3,1) से जाती है: y−1 = 2(x−3)।', 'The line with slope 2 through (3,1) is y−1 = 2(x−3).'],
+        [
+          'ढाल 2 वाली जो रेखा (3,1) से जाती है, उसका समीकरण y−1 = 2(x−3) है।',
+          'The line with slope 2 through (3,1) is y−1 = 2(x−3).',
+        ],
       ],
       [
-        ['ढाल m और y-अंतःखंड c', 'Slope m and y-intercept c'],
+        ['ढाल m और y-अंतःखंड c वाली रेखा', 'Slope m and y-intercept c'],
         'y=mx+c',
-        ['ढाल −2 और y-अंतःखंड 5 हो, तो y = −2x+5।', 'Slope −2 and y-intercept 5 give y = −2x+5.'],
+        ['ढाल −2 और y-अंतःखंड 5 हो, तो समीकरण y = −2x+5 है।', 'Slope −2 and y-intercept 5 give y = −2x+5.'],
       ],
       [
-        ['अशून्य x-अंतःखंड a और y-अंतःखंड b', 'Non-zero x-intercept a and y-intercept b'],
+        ['अशून्य x-अंतःखंड a और y-अंतःखंड b वाली रेखा', 'Non-zero x-intercept a and y-intercept b'],
         'x/a+y/b=1',
-        ['अंतःखंड 3 और 4 हों, तो x/3+y/4 = 1।', 'The intercepts 3 and 4 give x/3+y/4 = 1.'],
+        [
+          'x-अंतःखंड 3 और y-अंतःखंड 4 हो, तो समीकरण x/3+y/4 = 1 है।',
+          'The x-intercept 3 and the y-intercept 4 give x/3+y/4 = 1.',
+        ],
       ],
       [
-        ['दो बिंदु, x₁≠x₂', 'two points , x₁≠x₂'],
+        ['दो बिंदुओं से जाने वाली रेखा, x₁≠x₂', 'two points , x₁≠x₂'],
         'y−y₁=[(y₂−y₁)/(x₂−x₁)](x−x₁)',
         [
           '(1,2) और (3,6) से जाने वाली रेखा की ढाल (6−2)/(3−1) = 2 है, इसलिए y−2 = 2(x−1)।',
@@ -676,17 +728,23 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['x-अंतःखंड d वाली ऊर्ध्वाधर रेखा', 'Vertical line with x-intercept d'],
         'x=d',
-        ['(3,1) और (3,7) दोनों रेखा x=3 पर हैं।', 'The points (3,1) and (3,7) both lie on x=3.'],
+        [
+          '(3,1) और (3,7) दोनों में x = 3 है, इसलिए उनसे जाने वाली रेखा x=3 है।',
+          'The points (3,1) and (3,7) both have x = 3, so the line through them is x=3.',
+        ],
       ],
       [
         ['y-अंतःखंड c वाली क्षैतिज रेखा', 'Horizontal line with y-intercept c'],
         'y=c',
-        ['(1,4) और (6,4) दोनों रेखा y=4 पर हैं।', 'The points (1,4) and (6,4) both lie on y=4.'],
+        [
+          '(1,4) और (6,4) दोनों में y = 4 है, इसलिए उनसे जाने वाली रेखा y=4 है।',
+          'The points (1,4) and (6,4) both have y = 4, so the line through them is y=4.',
+        ],
       ],
       [
-        ['ढाल m और x-अंतःखंड d', 'Slope m and x-intercept d'],
+        ['ढाल m और x-अंतःखंड d वाली रेखा', 'Slope m and x-intercept d'],
         'y=m(x−d)',
-        ['ढाल 3 और x-अंतःखंड 2 हो, तो y = 3(x−2)।', 'Slope 3 and x-intercept 2 give y = 3(x−2).'],
+        ['ढाल 3 और x-अंतःखंड 2 हो, तो समीकरण y = 3(x−2) है।', 'Slope 3 and x-intercept 2 give y = 3(x−2).'],
       ],
     ],
   },
@@ -696,27 +754,27 @@ export const class11Formulas: readonly Collection[] = [
     name: ['रेखाओं की दूरियाँ और कोण', 'distances and angles of lines'],
     rule: ['रेखा से बिंदु की दूरी = |Ax₀+By₀+C|/√(A²+B²)।', 'Distance = |Ax₀+By₀+C|/√(A²+B²) of the point from the line.'],
     tip: [
-      'समांतर रेखाओं के समीकरणों में पहले A और B बराबर करें, फिर अचर पदों की तुलना करें। ढाल के सूत्र वहीं लगाएँ, जहाँ ढाल परिभाषित है।',
+      'समांतर रेखाओं के दोनों समीकरणों में पहले A और B के मान एक जैसे करें, फिर अचर पदों की तुलना करें। ढाल के सूत्र वहीं लगाएँ, जहाँ ढाल परिभाषित है।',
       'Rescale the equations of parallel lines until their A and B agree, then compare the constants. Use the slope formulas only where the slopes are defined.',
     ],
     rows: [
       [
-        ['झुकाव कोण α से ढाल, α≠90°', 'Slope from angle of inclination α, α≠90°'],
+        ['झुकाव α वाली रेखा की ढाल, α≠90°', 'Slope from angle of inclination α, α≠90°'],
         'tan α',
         [
-          'झुकाव 45° हो, तो ढाल 1 है; झुकाव 0° हो, तो ढाल 0 है।',
-          'An inclination of 45° gives the slope 1, and 0° gives 0.',
+          'झुकाव 45° हो, तो ढाल tan 45° = 1 है। झुकाव 0° हो, तो ढाल tan 0° = 0 है।',
+          'An inclination of 45° gives the slope tan 45° = 1. An inclination of 0° gives tan 0° = 0.',
         ],
       ],
       [
         [
-          'दो भिन्न समांतर रेखाओं की ढालों की शर्त (ऊर्ध्वाधर नहीं)',
+          'दो भिन्न समांतर रेखाओं की ढालों की शर्त (रेखाएँ ऊर्ध्वाधर नहीं)',
           'Condition on the slopes of two distinct non-vertical parallel lines',
         ],
         'm₁=m₂',
         [
-          'y=2x और y=2x+4 की ढाल 2 है, इसलिए उनके बीच का अंतर हर जगह बराबर है।',
-          'The lines y=2x and y=2x+4 both have slope 2, so the gap between them stays the same.',
+          'y=2x और y=2x+4 दोनों की ढाल 2 है, इसलिए उनके बीच की दूरी हर जगह बराबर है।',
+          'The lines y=2x and y=2x+4 both have slope 2, so the distance between them stays the same.',
         ],
       ],
       [
@@ -733,17 +791,26 @@ export const class11Formulas: readonly Collection[] = [
           'Tangent of the smaller angle between two distinct non-perpendicular lines with finite slopes',
         ],
         '|(m₂−m₁)/(1+m₁m₂)|',
-        ['ढालें 0 और 1 हों, तो tan θ = 1 और θ = 45° है।', 'With the slopes 0 and 1, tan θ = 1 and θ = 45°.'],
+        [
+          'ढालें 0 और 1 हों, तो tan θ = |(1 − 0)/(1 + 0)| = 1, इसलिए θ = 45° है।',
+          'With the slopes 0 and 1 we get tan θ = |(1 − 0)/(1 + 0)| = 1, so θ = 45°.',
+        ],
       ],
       [
         ['Ax+By+C₁=0 और Ax+By+C₂=0 के बीच की दूरी', 'Distance of Ax+By+C₁=0 and Ax+By+C₂=0'],
         '|C₂−C₁|/√(A²+B²)',
-        ['3x+4y−5=0 और 3x+4y+10=0 के बीच की दूरी 15/5 = 3 है।', 'The lines 3x+4y−5=0 and 3x+4y+10=0 are 15/5 = 3 apart.'],
+        [
+          '3x+4y−5=0 और 3x+4y+10=0 के बीच की दूरी |10 − (−5)|/√(3² + 4²) = 15/5 = 3 है।',
+          'The distance between 3x+4y−5=0 and 3x+4y+10=0 is |10 − (−5)|/√(3² + 4²) = 15/5 = 3.',
+        ],
       ],
       [
         ['Ax+By+C=0 से (x₀,y₀) की दूरी', 'Distance from (x₀,y₀) to Ax+By+C=0'],
         '|Ax₀+By₀+C|/√(A²+B²)',
-        ['3x+4y−10=0 से (0,0) की दूरी 10/5 = 2 है।', 'From (0,0) to 3x+4y−10=0 the distance is 10/5 = 2.'],
+        [
+          '3x+4y−10=0 से (0,0) की दूरी |−10|/√(3² + 4²) = 10/5 = 2 है।',
+          'The distance from (0,0) to 3x+4y−10=0 is |−10|/√(3² + 4²) = 10/5 = 2.',
+        ],
       ],
     ],
   },
@@ -761,15 +828,15 @@ export const class11Formulas: readonly Collection[] = [
     ],
     rows: [
       [
-        ['परवलय y²=4ax, a>0 की नियता', 'directrix of parabola y²=4ax, a>0'],
+        ['a>0 हो, तो परवलय y²=4ax की नियता', 'directrix of parabola y²=4ax, a>0'],
         'x=−a',
         [
-          'y²=12x में a = 3 है। नाभि (3,0), नियता x=−3 और नाभिलंब जीवा 12 है।',
-          'In y²=12x we have a = 3. The focus is (3,0), the directrix x=−3 and the latus rectum 12.',
+          'y²=12x में a = 3 है। नाभि (3,0) और नियता x=−3 है। नाभिलंब जीवा की लंबाई 12 है।',
+          'In y²=12x we have a = 3. The focus is (3,0) and the directrix x=−3. The latus rectum is 12 long.',
         ],
       ],
       [
-        ['परवलय x²=4ay, a>0 की नाभि', 'Focus of the parabola x²=4ay, a>0'],
+        ['a>0 हो, तो परवलय x²=4ay की नाभि', 'Focus of the parabola x²=4ay, a>0'],
         '(0,a)',
         [
           'x²=8y में a = 2 है। नाभि (0,2) और नियता y=−2 है। गुणांक ऋणात्मक हो, तो परवलय उलटी दिशा में खुलता है।',
@@ -777,19 +844,19 @@ export const class11Formulas: readonly Collection[] = [
         ],
       ],
       [
-        ['दीर्घवृत्त, दीर्घ अक्ष क्षैतिज (a>b>0)', 'ellipse, horizontal major axis (a>b>0)'],
+        ['क्षैतिज दीर्घ अक्ष वाले दीर्घवृत्त का समीकरण (a>b>0)', 'ellipse, horizontal major axis (a>b>0)'],
         'x²/a²+y²/b²=1',
         [
-          'a = 5 और b = 4 हो, तो c = 3 है। नाभियाँ (±3,0) और अक्ष 10 तथा 8 लंबे हैं।',
-          'With a = 5 and b = 4 we get c = 3. The foci are (±3,0) and the axes are 10 and 8 long.',
+          'a = 5 और b = 4 हो, तो c = √(25 − 16) = 3 है। नाभियाँ (±3,0) हैं। अक्षों की लंबाइयाँ 10 और 8 हैं।',
+          'With a = 5 and b = 4 we get c = √(25 − 16) = 3. The foci are (±3,0). The axes are 10 and 8 long.',
         ],
       ],
       [
-        ['अतिपरवलय, अनुप्रस्थ अक्ष क्षैतिज', 'hyperbola, horizontal transverse axis'],
+        ['क्षैतिज अनुप्रस्थ अक्ष वाले अतिपरवलय का समीकरण', 'hyperbola, horizontal transverse axis'],
         'x²/a²−y²/b²=1',
         [
-          'a = 3 और b = 4 हो, तो c = 5 और नाभियाँ (±5,0) हैं। अनुप्रस्थ अक्ष ऊर्ध्वाधर हो, तो x और y की जगह बदलें।',
-          'With a = 3 and b = 4 we get c = 5 and the foci (±5,0). For a vertical transverse axis, swap x and y.',
+          'a = 3 और b = 4 हो, तो c = √(9 + 16) = 5 है। नाभियाँ (±5,0) हैं। अनुप्रस्थ अक्ष ऊर्ध्वाधर हो, तो x और y को आपस में बदलें।',
+          'With a = 3 and b = 4 we get c = √(9 + 16) = 5. The foci are (±5,0). For a vertical transverse axis, swap x and y.',
         ],
       ],
       [
@@ -812,8 +879,8 @@ export const class11Formulas: readonly Collection[] = [
         ['दीर्घवृत्त या अतिपरवलय की नाभिलंब जीवा की लंबाई', 'Length of the latus rectum of an ellipse or hyperbola'],
         '2b²/a',
         [
-          'a = 4 और b = 2 हो, तो लंबाई 2 × 4/4 = 2 है। परवलय में यह 4a होती है।',
-          'With a = 4 and b = 2 the length is 2 × 4/4 = 2. For a parabola it is 4a.',
+          'a = 4 और b = 2 हो, तो लंबाई 2 × 2²/4 = 2 है। परवलय में यह 4a होती है।',
+          'With a = 4 and b = 2 the length is 2 × 2²/4 = 2. For a parabola it is 4a.',
         ],
       ],
     ],
@@ -821,22 +888,22 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'coordinate-planes',
     chapter: 11,
-    name: ['त्रिविम में निर्देशांक अक्ष और तल', 'Coordinate axes and planes in three dimensions'],
+    name: ['त्रिविमीय अंतरिक्ष में निर्देशांक अक्ष और तल', 'Coordinate axes and planes in three dimensions'],
     rule: [
       'P(x,y,z) की XY, YZ और ZX तलों से दूरियाँ क्रमशः |z|, |x| और |y| हैं।',
       'The distances of P(x,y,z) from XY, YZ, ZX planes are |z|, |x|, |y| respectively.',
     ],
     tip: [
-      'किसी निर्देशांक तल में उस पर लंब अक्ष का निर्देशांक शून्य होता है। आठ अष्टांश चिह्नों के 2³ संयोजनों से बनते हैं।',
-      'In a coordinate plane, the coordinate of the axis perpendicular to it is zero. The eight octants are the 2³ combinations of signs.',
+      'किसी निर्देशांक तल में उस पर लंब अक्ष का निर्देशांक शून्य होता है। x, y और z के चिह्नों के 2³ = 8 संयोजनों से आठ अष्टांश बनते हैं।',
+      'In a coordinate plane, the coordinate of the axis perpendicular to it is zero. The eight octants come from the 2³ = 8 combinations of the signs of x, y and z.',
     ],
     rows: [
       [
         ['XY-तल का समीकरण', 'Equation of the XY-plane'],
         'z=0',
         [
-          '(2,3,0) XY-तल में है। (2,3,−4) उससे 4 इकाई दूर है।',
-          'The point (2,3,0) lies in the XY-plane. The point (2,3,−4) is 4 units from it.',
+          '(2,3,0) का z-निर्देशांक 0 है, इसलिए वह XY-तल में है। (2,3,−4) उस तल से 4 इकाई दूर है।',
+          'The point (2,3,0) has z = 0, so it lies in the XY-plane. The point (2,3,−4) is 4 units from that plane.',
         ],
       ],
       [
@@ -852,12 +919,18 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['x-अक्ष पर स्थित बिंदु की शर्त', 'Condition for a point on the x-axis'],
         'y=z=0',
-        ['(−3,0,0) x-अक्ष पर है।', 'The point (−3,0,0) lies on the x-axis.'],
+        [
+          '(−3,0,0) के y- और z-निर्देशांक 0 हैं, इसलिए वह x-अक्ष पर है।',
+          'The point (−3,0,0) has y = z = 0, so it lies on the x-axis.',
+        ],
       ],
       [
         ['मूल बिंदु से P की दूरी', 'Distance of P from the origin'],
         '√(x²+y²+z²)',
-        ['(1,2,2) के लिए √(1 + 4 + 4) = √9 = 3।', 'For (1,2,2) it is √(1 + 4 + 4) = √9 = 3.'],
+        [
+          'मूल बिंदु से (1,2,2) की दूरी √(1 + 4 + 4) = √9 = 3 है।',
+          'The distance of (1,2,2) from the origin is √(1 + 4 + 4) = √9 = 3.',
+        ],
       ],
     ],
   },
@@ -866,11 +939,11 @@ export const class11Formulas: readonly Collection[] = [
     chapter: 12,
     name: ['सीमाओं के नियम', 'Laws of limits'],
     rule: [
-      'जब बाएँ और दाएँ पक्ष की परिमित सीमाएँ हों और बराबर हों, तब फलन की सीमा होती है।',
+      'जब बाएँ पक्ष और दाएँ पक्ष की सीमाएँ परिमित और बराबर हों, तब फलन की सीमा का अस्तित्व होता है।',
       'A two-sided limit exists when the finite left-hand and right-hand limits exist and are equal.',
     ],
     tip: [
-      'lim f=L और lim g=M परिमित हों, तो योग, अंतर और गुणनफल की सीमा पद-पद करके ली जा सकती है।',
+      'lim f=L और lim g=M परिमित हों, तो योग, अंतर और गुणनफल की सीमा इन्हीं दो सीमाओं से निकाली जा सकती है।',
       'When lim f=L and lim g=M are finite, the limits of sums, differences and products may be taken term by term.',
     ],
     rows: [
@@ -880,22 +953,25 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['limₓ→ₐ (xⁿ−aⁿ)/(x−a), n धनात्मक पूर्णांक', 'limₓ→ₐ (xⁿ−aⁿ)/(x−a), n positive integer'],
         'naⁿ⁻¹',
-        ['n = 3 और a = 2 हो, तो सीमा 3 × 2² = 12 है।', 'With n = 3 and a = 2 the limit is 3 × 2² = 12.'],
+        [
+          'n = 3 और a = 2 हो, तो x→2 पर (x³−2³)/(x−2) की सीमा 3 × 2² = 12 है।',
+          'With n = 3 and a = 2 the limit of (x³−2³)/(x−2) for x→2 is 3 × 2² = 12.',
+        ],
       ],
       [
         ['limₓ→₀ sin x/x, x रेडियन में', 'limₓ→₀ sin x/x, x in radians'],
         '1',
         [
-          'sin(3x)/x = 3 × sin(3x)/(3x) की सीमा 3 × 1 = 3 है।',
-          'The limit of sin(3x)/x = 3 × sin(3x)/(3x) is 3 × 1 = 3.',
+          'x→0 पर sin(3x)/x = 3 × sin(3x)/(3x) की सीमा 3 × 1 = 3 है।',
+          'For x→0 the limit of sin(3x)/x = 3 × sin(3x)/(3x) is 3 × 1 = 3.',
         ],
       ],
       [
         ['limₓ→₀ (1−cos x)/x, x रेडियन में', 'limₓ→₀ (1−cos x)/x, x in radians'],
         '0',
         [
-          '1−cos x = 2sin²(x/2) है। x से भाग देने पर sin(x/2) का एक गुणनखंड बचता है, जो 0 की ओर जाता है।',
-          'Write 1−cos x as 2sin²(x/2). After division by x one factor sin(x/2) is left, and it tends to 0.',
+          '1−cos x = 2sin²(x/2) है, इसलिए (1−cos x)/x = sin(x/2) × [sin(x/2)/(x/2)]। x→0 पर पहले गुणनखंड की सीमा 0 और दूसरे की 1 है, इसलिए गुणनफल की सीमा 0 है।',
+          'Because 1−cos x = 2sin²(x/2), we get (1−cos x)/x = sin(x/2) × [sin(x/2)/(x/2)]. For x→0 the first factor tends to 0 and the second to 1, so the product tends to 0.',
         ],
       ],
     ],
@@ -904,7 +980,10 @@ export const class11Formulas: readonly Collection[] = [
     slug: 'derivative-rules',
     chapter: 12,
     name: ['अवकलज की परिभाषा और नियम', 'Definition and rules of derivative'],
-    rule: ['f′(a)=limₕ→₀ [f(a+h)−f(a)]/h, जब यह सीमा हो।', 'f′(a)=limₕ→₀ [f(a+h)−f(a)]/h, when this limit is present.'],
+    rule: [
+      'f′(a)=limₕ→₀ [f(a+h)−f(a)]/h, जब इस सीमा का अस्तित्व हो।',
+      'f′(a)=limₕ→₀ [f(a+h)−f(a)]/h, when this limit is present.',
+    ],
     tip: [
       'u और v अवकलनीय हैं। त्रिकोणमितीय अवकलजों में x रेडियन में है।',
       'Here u and v are differentiable. In the trigonometric derivatives, x is in radians.',
@@ -912,7 +991,14 @@ export const class11Formulas: readonly Collection[] = [
     rows: [
       ['(u+v)′', 'u′+v′', '(x²+x)′ = 2x+1'],
       ['(u−v)′', 'u′−v′', '(x³−x²)′ = 3x²−2x'],
-      ['(uv)′', 'u′v+uv′', ['x⋅sin x का अवकलज sin x+x cos x है।', 'The derivative of x⋅sin x is sin x+x cos x.']],
+      [
+        '(uv)′',
+        'u′v+uv′',
+        [
+          'x⋅sin x का अवकलज 1⋅sin x+x⋅cos x = sin x+x cos x है।',
+          'The derivative of x⋅sin x is 1⋅sin x+x⋅cos x = sin x+x cos x.',
+        ],
+      ],
       [
         '(u/v)′, v≠0',
         '(u′v−uv′)/v²',
@@ -933,10 +1019,11 @@ export const class11Formulas: readonly Collection[] = [
     slug: 'dispersion',
     chapter: 13,
     name: ['परिसर, माध्य विचलन और मानक विचलन', 'Range, Mean Deviation and Standard Deviation'],
+    alike: [3, 4],
     rule: ['प्रसरण σ²=Σfᵢ(xᵢ−x̄)²/N, मानक विचलन σ=√σ²।', 'Variance σ²=Σf ᵢ (x ᵢ −x ̄ )²/N, Standard Deviation σ=√σ² .'],
     tip: [
-      'अवर्गीकृत आँकड़ों में fᵢ=1 लें। वर्गीकृत आँकड़ों में xᵢ वर्ग चिह्न है। N=Σfᵢ है।',
-      'Take fᵢ=1 for ungrouped data. In grouped data xᵢ is the class mark. The total is N=Σfᵢ.',
+      'अवर्गीकृत आँकड़ों में fᵢ=1 लें। वर्गीकृत आँकड़ों में xᵢ वर्ग चिह्न है। कुल बारंबारता N=Σfᵢ है।',
+      'Take fᵢ=1 for ungrouped data. In grouped data xᵢ is the class mark. The total frequency is N=Σfᵢ.',
     ],
     rows: [
       [
@@ -945,19 +1032,19 @@ export const class11Formulas: readonly Collection[] = [
         ['4, 6, 9 का परिसर 9 − 4 = 5 है।', 'The range of 4, 6, 9 is 9 − 4 = 5.'],
       ],
       [
-        ['केंद्र A से माध्य विचलन (A माध्य या माध्यिका)', 'Mean deviation from center A (A mean or median)'],
+        ['A के सापेक्ष माध्य विचलन (A माध्य या माध्यिका)', 'Mean deviation from center A (A mean or median)'],
         'Σfᵢ|xᵢ−A|/N',
         [
-          '2, 4, 6 का माध्य 4 है। उससे माध्य विचलन (2 + 0 + 2)/3 = 4/3 है।',
-          'The mean of 2, 4, 6 is 4. The mean deviation from it is (2 + 0 + 2)/3 = 4/3.',
+          '2, 4, 6 का माध्य 4 है। उसके सापेक्ष माध्य विचलन (2 + 0 + 2)/3 = 4/3 है।',
+          'The mean of 2, 4, 6 is 4. The mean deviation about it is (2 + 0 + 2)/3 = 4/3.',
         ],
       ],
       [
         ['प्रसरण का संक्षिप्त रूप', 'short form of variance'],
         'Σfᵢxᵢ²/N−x̄²',
         [
-          '2 और 4 के वर्गों का माध्य 10 और माध्य का वर्ग 9 है। प्रसरण 10 − 9 = 1 है।',
-          'For 2 and 4 the mean of the squares is 10 and the square of the mean 9. The variance is 10 − 9 = 1.',
+          '2 और 4 के वर्गों का माध्य (4 + 16)/2 = 10 है। उनके माध्य का वर्ग 3² = 9 है। इसलिए प्रसरण 10 − 9 = 1 है।',
+          'For 2 and 4 the mean of the squares is (4 + 16)/2 = 10. The square of the mean is 3² = 9. So the variance is 10 − 9 = 1.',
         ],
       ],
       [
@@ -966,11 +1053,11 @@ export const class11Formulas: readonly Collection[] = [
         ['प्रसरण 9 हो, तो σ = √9 = 3।', 'A variance of 9 gives σ = √9 = 3.'],
       ],
       [
-        ['uᵢ=(xᵢ−a)/h, h>0 से मानक विचलन', 'Standard deviation using coded values uᵢ=(xᵢ−a)/h, h>0'],
+        ['uᵢ=(xᵢ−a)/h, h>0 के पदों में मानक विचलन', 'Standard deviation using coded values uᵢ=(xᵢ−a)/h, h>0'],
         'h√[Σfᵢuᵢ²/N−(Σfᵢuᵢ/N)²]',
         [
-          'u के मान −1 और 1 हों, तो उनका मानक विचलन 1 है। h = 5 हो, तो x का मानक विचलन 5 × 1 = 5 है।',
-          'The coded values −1 and 1 have the standard deviation 1. With h = 5 that of x is 5 × 1 = 5.',
+          'u के मान −1 और 1 हों, तो उनके वर्गों का माध्य 1 और उनका माध्य 0 है। इसलिए उनका मानक विचलन √(1 − 0) = 1 है। h = 5 हो, तो x का मानक विचलन 5 × 1 = 5 है।',
+          'The squares of the coded values −1 and 1 have the mean 1, the values themselves the mean 0. So their standard deviation is √(1 − 0) = 1. With h = 5 the standard deviation of x is 5 × 1 = 5.',
         ],
       ],
     ],
@@ -981,8 +1068,8 @@ export const class11Formulas: readonly Collection[] = [
     name: ['घटनाओं का बीजगणित', 'event algebra'],
     rule: ['परस्पर अपवर्जी घटनाओं के लिए P(A∩B)=0।', 'P(A∩B)=0 in mutually exclusive events.'],
     tip: [
-      'पूरे प्रतिदर्श समष्टि S की प्रायिकता 1 है। परिमित प्रतिदर्श समष्टि में किसी घटना की प्रायिकता उसके प्रारंभिक परिणामों की प्रायिकताओं का योग है।',
-      'The whole sample space S has probability 1. In a finite sample space, the probability of an event is the sum of those of its elementary outcomes.',
+      'पूरी प्रतिदर्श समष्टि S की प्रायिकता 1 है। परिमित प्रतिदर्श समष्टि में किसी घटना की प्रायिकता उसके सभी परिणामों की प्रायिकताओं का योग है।',
+      'The whole sample space S has probability 1. In a finite sample space, the probability of an event is the sum of the probabilities of its outcomes.',
     ],
     rows: [
       [
@@ -1001,14 +1088,17 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['परस्पर अपवर्जी घटनाओं के लिए P(A∪B)', 'P(A∪B) for mutually exclusive events'],
         'P(A)+P(B)',
-        ['पासे पर 1 या 2 आने की प्रायिकता 1/6 + 1/6 = 1/3 है।', 'A die shows 1 or 2 with probability 1/6 + 1/6 = 1/3.'],
+        [
+          'पासे पर 1 और 2 एक साथ नहीं आते, इसलिए 1 या 2 आने की प्रायिकता 1/6 + 1/6 = 1/3 है।',
+          'A die cannot show 1 and 2 at once, so the probability of 1 or 2 is 1/6 + 1/6 = 1/3.',
+        ],
       ],
       [
-        ['A और B में से कोई भी न घटने की प्रायिकता', 'Probability that neither A nor B happens'],
+        ['A और B में से किसी के भी न घटने की प्रायिकता', 'Probability that neither A nor B happens'],
         '1−P(A∪B)',
         [
-          'कम से कम एक के घटने की प्रायिकता 0.6 हो, तो किसी के न घटने की 1 − 0.6 = 0.4 है।',
-          'If at least one happens with probability 0.6, neither does with 1 − 0.6 = 0.4.',
+          'कम से कम एक के घटने की प्रायिकता 0.6 हो, तो किसी के भी न घटने की प्रायिकता 1 − 0.6 = 0.4 है।',
+          'If the probability that at least one happens is 0.6, the probability that neither happens is 1 − 0.6 = 0.4.',
         ],
       ],
       [
@@ -1024,13 +1114,13 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'angle-shifts',
     chapter: 3,
-    name: ['π के सापेक्ष कोण', 'Angle relative to π'],
+    name: ['π से जुड़े कोण', 'Angle relative to π'],
     rule: [
       'इकाई वृत्त पर क्षैतिज निर्देशांक cos θ और ऊर्ध्वाधर निर्देशांक sin θ है।',
       'The unit circle has horizontal coordinate cos θ and vertical coordinate sin θ.',
     ],
     tip: [
-      'π/2, π या 2π घूमने के बाद जिस चतुर्थांश में पहुँचें, उससे चिह्न पढ़ें।',
+      'π/2, π या 2π घूमने के बाद जिस चतुर्थांश में पहुँचें, उसी से चिह्न तय करें।',
       'After turning through π/2, π or 2π, read the sign from the quadrant that is reached.',
     ],
     rows: [
@@ -1093,7 +1183,7 @@ export const class11Formulas: readonly Collection[] = [
   {
     slug: 'tangent-squares',
     chapter: 3,
-    name: ['tan x के रूप में दोगुने कोण', 'Double angles in terms of tan x'],
+    name: ['tan x के पदों में दोगुने कोण', 'Double angles in terms of tan x'],
     rule: [
       't=tan x लिखें। sin²x+cos²x=1 से cos²x=1/(1+t²) मिलता है।',
       'Write t=tan x. sin²x+cos²x=1 gives cos²x=1/(1+t²).',
@@ -1104,22 +1194,22 @@ export const class11Formulas: readonly Collection[] = [
     ],
     rows: [
       [
-        ['t=tan x के रूप में sin(2x)', 'sin(2x) in terms of t=tan x'],
+        ['t=tan x के पदों में sin(2x)', 'sin(2x) in terms of t=tan x'],
         '2t/(1+t²)',
         ['t = 2 हो, तो sin(2x) = 4/(1 + 4) = 4/5।', 'If t = 2, then sin(2x) = 4/(1 + 4) = 4/5.'],
       ],
       [
-        ['t=tan x के रूप में cos(2x)', 'cos(2x) in terms of t=tan x'],
+        ['t=tan x के पदों में cos(2x)', 'cos(2x) in terms of t=tan x'],
         '(1−t²)/(1+t²)',
         ['t = 2 हो, तो cos(2x) = (1 − 4)/(1 + 4) = −3/5।', 'If t = 2, then cos(2x) = (1 − 4)/(1 + 4) = −3/5.'],
       ],
       [
-        ['t=tan x के रूप में sin²x', 'sin²x in terms of t=tan x'],
+        ['t=tan x के पदों में sin²x', 'sin²x in terms of t=tan x'],
         't²/(1+t²)',
         ['t = 2 हो, तो sin²x = 4/(1 + 4) = 4/5।', 'If t = 2, then sin²x = 4/(1 + 4) = 4/5.'],
       ],
       [
-        ['t=tan x के रूप में cos²x', 'cos²x in terms of t=tan x'],
+        ['t=tan x के पदों में cos²x', 'cos²x in terms of t=tan x'],
         '1/(1+t²)',
         ['t = 2 हो, तो cos²x = 1/(1 + 4) = 1/5।', 'If t = 2, then cos²x = 1/(1 + 4) = 1/5.'],
       ],
@@ -1130,7 +1220,7 @@ export const class11Formulas: readonly Collection[] = [
     chapter: 4,
     name: ['मापांक और भागफल', 'modulus and quotient'],
     rule: [
-      'z=a+ib को w=c+id से भाग देने के लिए अंश और हर को w की संयुग्मी से गुणा करें।',
+      'z=a+ib को w=c+id से भाग देने के लिए अंश और हर को w के संयुग्मी से गुणा करें।',
       'Multiply the numerator and denominator by the conjugate of w to divide z=a+ib, w=c+id.',
     ],
     tip: ['w≠0 हो, तो c²+d²>0 है। मापांक कभी ऋणात्मक नहीं होता।', 'For w≠0, c²+d²>0. A modulus is never negative.'],
@@ -1138,21 +1228,24 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['z/w का वास्तविक भाग', 'real part of z/w'],
         '(ac+bd)/(c²+d²)',
-        ['(1+2i)/(2−i) का वास्तविक भाग (2 − 2)/5 = 0 है।', 'The real part of (1+2i)/(2−i) is (2 − 2)/5 = 0.'],
+        [
+          '(1+2i)/(2−i) का वास्तविक भाग (2 − 2)/(4 + 1) = 0/5 = 0 है।',
+          'The real part of (1+2i)/(2−i) is (2 − 2)/(4 + 1) = 0/5 = 0.',
+        ],
       ],
       [
         ['z/w का काल्पनिक भाग', 'imaginary part of z/w'],
         '(bc−ad)/(c²+d²)',
         [
-          '(1+2i)/(2−i) का काल्पनिक भाग (4 + 1)/5 = 1 है। वास्तविक भाग 0 है, इसलिए भागफल i है।',
-          'The imaginary part of (1+2i)/(2−i) is (4 + 1)/5 = 1. The real part is 0, so the quotient is i.',
+          '(1+2i)/(2−i) का काल्पनिक भाग (4 + 1)/(4 + 1) = 5/5 = 1 है। वास्तविक भाग 0 है, इसलिए भागफल i है।',
+          'The imaginary part of (1+2i)/(2−i) is (4 + 1)/(4 + 1) = 5/5 = 1. The real part is 0, so the quotient is i.',
         ],
       ],
       [
-        ['z और उसकी संयुग्मी का गुणनफल', 'Product of z and its conjugate'],
+        ['z और उसके संयुग्मी का गुणनफल', 'Product of z and its conjugate'],
         'a²+b²',
         '(3+4i)(3−4i) = 9 + 16 = 25',
-        ['(3+4i)(3−4i) कितना है?', 'How much is (3+4i)(3−4i)?'],
+        ['(3+4i)(3−4i) का मान कितना है?', 'What is (3+4i)(3−4i)?'],
         '25',
       ],
       [
@@ -1187,19 +1280,28 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['रेखा की ढाल, B≠0', 'gradient of line , B≠0'],
         '−A/B',
-        ['2x+3y−6=0 की ढाल −2/3 है।', 'The line 2x+3y−6=0 has the slope −2/3.'],
+        [
+          '2x+3y−6=0 में A = 2 और B = 3 है, इसलिए ढाल −2/3 है।',
+          'In 2x+3y−6=0 we have A = 2 and B = 3, so the slope is −2/3.',
+        ],
       ],
       [
         ['रेखा का x-अंतःखंड, A≠0', 'x-intercept of the line, A≠0'],
         '−C/A',
-        ['2x+3y−6=0 में y = 0 रखने पर x = 6/2 = 3।', 'With y = 0 in 2x+3y−6=0 we get x = 6/2 = 3.'],
+        [
+          '2x+3y−6=0 में y = 0 रखने पर 2x = 6 मिलता है, इसलिए x = 6/2 = 3।',
+          'With y = 0 in 2x+3y−6=0 we get 2x = 6, so x = 6/2 = 3.',
+        ],
         ['रेखा 2x+3y−6=0 का x-अंतःखंड कितना है?', 'What is the x-intercept of the line 2x+3y−6=0?'],
         '3',
       ],
       [
         ['रेखा का y-अंतःखंड, B≠0', 'y-intercept of the line, B≠0'],
         '−C/B',
-        ['2x+3y−6=0 में x = 0 रखने पर y = 6/3 = 2।', 'With x = 0 in 2x+3y−6=0 we get y = 6/3 = 2.'],
+        [
+          '2x+3y−6=0 में x = 0 रखने पर 3y = 6 मिलता है, इसलिए y = 6/3 = 2।',
+          'With x = 0 in 2x+3y−6=0 we get 3y = 6, so y = 6/3 = 2.',
+        ],
         ['रेखा 2x+3y−6=0 का y-अंतःखंड कितना है?', 'What is the y-intercept of the line 2x+3y−6=0?'],
         '2',
       ],
@@ -1210,8 +1312,8 @@ export const class11Formulas: readonly Collection[] = [
         ],
         '(x₂−x₁)(y₃−y₁)=(y₂−y₁)(x₃−x₁)',
         [
-          '(1,1), (1,3) और (1,7) के लिए दोनों पक्ष 0 हैं, इसलिए बिंदु संरेख हैं। यह जाँच ऊर्ध्वाधर रेखा पर भी चलती है।',
-          'For (1,1), (1,3) and (1,7) both sides are 0, so the points are collinear. The test works on a vertical line too.',
+          '(1,1), (1,3) और (1,7) के लिए बायाँ पक्ष 0 × 6 = 0 और दायाँ पक्ष 2 × 0 = 0 है, इसलिए बिंदु संरेख हैं। यह जाँच ऊर्ध्वाधर रेखा पर भी चलती है।',
+          'For (1,1), (1,3) and (1,7) the left side is 0 × 6 = 0 and the right side 2 × 0 = 0, so the points are collinear. The test works on a vertical line too.',
         ],
       ],
     ],
@@ -1272,38 +1374,41 @@ export const class11Formulas: readonly Collection[] = [
       'The centre is the origin. For the ellipse a>b>0. For the hyperbola a² is the denominator of the positive squared term.',
     ],
     tip: [
-      'अक्ष की दिशा बदले, तो x और y की जगह बदलें। लंबाई और निर्देशांक में अंतर रखें।',
-      'Swap x and y when the axis changes its direction. Mind the difference between lengths and coordinates.',
+      'अक्ष की दिशा बदले, तो x और y को आपस में बदलें। लंबाई और निर्देशांक को एक न समझें।',
+      'Swap x and y when the axis changes its direction. Do not mix up lengths and coordinates.',
     ],
     rows: [
       [
         ['ऊर्ध्वाधर दीर्घ अक्ष वाले दीर्घवृत्त का समीकरण', 'Equation of an ellipse with vertical major axis'],
         'x²/b²+y²/a²=1',
         [
-          'x²/9+y²/25=1 में a = 5, b = 3 और c = 4 है। नाभियाँ (0,±4) हैं।',
-          'In x²/9+y²/25=1 we have a = 5, b = 3 and c = 4. The foci are (0,±4).',
+          'x²/9+y²/25=1 में बड़ा हर y² के नीचे है, इसलिए दीर्घ अक्ष ऊर्ध्वाधर है। a = 5 और b = 3 से c = √(25 − 9) = 4 मिलता है। नाभियाँ (0,±4) हैं।',
+          'In x²/9+y²/25=1 the larger denominator is under y², so the major axis is vertical. With a = 5 and b = 3 we get c = √(25 − 9) = 4. The foci are (0,±4).',
         ],
       ],
       [
         ['ऊर्ध्वाधर अनुप्रस्थ अक्ष वाले अतिपरवलय का समीकरण', 'Equation of hyperbola with vertical transverse axis'],
         'y²/a²−x²/b²=1',
         [
-          'y²/9−x²/16=1 में a = 3, b = 4 और c = 5 है। नाभियाँ (0,±5) हैं।',
-          'In y²/9−x²/16=1 we have a = 3, b = 4 and c = 5. The foci are (0,±5).',
+          'y²/9−x²/16=1 में y² वाला पद धनात्मक है, इसलिए अनुप्रस्थ अक्ष ऊर्ध्वाधर है। a = 3 और b = 4 से c = √(9 + 16) = 5 मिलता है। नाभियाँ (0,±5) हैं।',
+          'In y²/9−x²/16=1 the term with y² is positive, so the transverse axis is vertical. With a = 3 and b = 4 we get c = √(9 + 16) = 5. The foci are (0,±5).',
         ],
       ],
       [
         ['क्षैतिज अनुप्रस्थ अक्ष वाले अतिपरवलय के शीर्ष', 'Vertices of a hyperbola with horizontal transverse axis'],
         '(±a,0)',
-        ['x²/9−y²/16=1 में y = 0 रखने पर शीर्ष (±3,0) मिलते हैं।', 'With y = 0 in x²/9−y²/16=1 we get the vertices (±3,0).'],
+        [
+          'x²/9−y²/16=1 में y = 0 रखने पर x² = 9 मिलता है, इसलिए शीर्ष (±3,0) हैं।',
+          'With y = 0 in x²/9−y²/16=1 we get x² = 9, so the vertices are (±3,0).',
+        ],
       ],
       [
-        [
-          'ऊर्ध्वाधर दीर्घ अक्ष वाले दीर्घवृत्त के दीर्घ अक्ष के शीर्ष',
-          'Major-axis vertices of an ellipse with vertical major axis',
-        ],
+        ['ऊर्ध्वाधर दीर्घ अक्ष वाले दीर्घवृत्त के शीर्ष', 'Major-axis vertices of an ellipse with vertical major axis'],
         '(0,±a)',
-        ['x²/9+y²/25=1 में x = 0 रखने पर शीर्ष (0,±5) मिलते हैं।', 'With x = 0 in x²/9+y²/25=1 we get the vertices (0,±5).'],
+        [
+          'x²/9+y²/25=1 में x = 0 रखने पर y² = 25 मिलता है, इसलिए दीर्घ अक्ष के शीर्ष (0,±5) हैं।',
+          'With x = 0 in x²/9+y²/25=1 we get y² = 25, so the major-axis vertices are (0,±5).',
+        ],
       ],
     ],
   },

@@ -1,6 +1,7 @@
 import type { BankTopic, QuestionSample } from '../../../common/bank'
 import type { RandomInt } from '../../../common/random'
 import { type Lang, say, type Text } from '../../../common/text'
+import { firstFour } from '../../choices'
 
 /**
  * A formula: what it gives, how it reads and a worked example; an example in signs alone gets its full stop later. Some
@@ -38,7 +39,7 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
     const row = rows[index]
     if (!row) throw new RangeError(`Unknown formula index: ${index}`)
     const { label, formula, example, prompt, expected } = row
-    const others = rows.filter((_, place) => place === index || !(alike.includes(place) && alike.includes(index)))
+    const others = rows.filter((_, place) => !(alike.includes(index) && alike.includes(place)))
     const forms = [
       {
         q: say([`${label} — सही उत्तर चुनें।`, `${label} — choose the correct answer.`], lang),
@@ -56,13 +57,17 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
         answer: label,
         wrong: others.filter(other => other.formula !== formula).map(other => other.label),
       },
-      { q: prompt, answer: `${expected}`, wrong: rows.flatMap(other => other.expected ?? []) },
+      {
+        q: prompt,
+        answer: `${expected}`,
+        wrong: rows.flatMap(other => other.expected ?? []),
+        next: [1, 2, 3, 4].map(step => `${Number(expected) + step}`),
+      },
     ]
-    const { q, answer, wrong } = forms[r(0, prompt ? 2 : 1)]
+    const { q, answer, wrong, next = [] } = forms[r(0, prompt ? 2 : 1)]
     const different = [...new Set(wrong)].filter(text => text !== answer)
     const first = r(0, Math.max(0, different.length - 1))
-    const next = q === prompt ? [1, 2, 3, 4].map(step => `${Number(answer) + step}`) : []
-    const choices = [...new Set([answer, ...different.slice(first), ...different.slice(0, first), ...next])].slice(0, 4)
+    const choices = firstFour([answer, ...different.slice(first), ...different.slice(0, first), ...next])
     if (choices.length < 4) throw new Error(`Incomplete question alternatives: ${slug} / ${label}`)
     return { q, choices, answer, why: example }
   }

@@ -29,8 +29,8 @@ const onUnitCircle = (angle: string, point: string): Pair => [
   `At ${angle} the point (cos θ, sin θ) of the unit circle is ${point}.`,
 ]
 const halfTriangle: Pair = [
-  '1, √3 और 2 भुजाओं वाले समकोण त्रिभुज में 1 के सामने 30° और √3 के सामने 60° का कोण है।',
-  'In the right triangle with sides 1, √3 and 2, the angle opposite 1 is 30° and that opposite √3 is 60°.',
+  'समकोण त्रिभुज में लंब और आधार 1 और √3 हों, तो कर्ण 2 होता है। 1 के सामने का कोण 30° और √3 के सामने का कोण 60° है।',
+  'In a right triangle with legs of 1 and √3 the hypotenuse is 2. The angle opposite 1 is 30° and the angle opposite √3 is 60°.',
 ]
 const angles: readonly { angle: string; reason: Pair }[] = [
   { angle: '0°', reason: onUnitCircle('0°', '(1, 0)') },
@@ -39,7 +39,7 @@ const angles: readonly { angle: string; reason: Pair }[] = [
     angle: '45°',
     reason: [
       'समद्विबाहु समकोण त्रिभुज में लंब और आधार 1 हों, तो कर्ण √2 होता है।',
-      'An isosceles right triangle with legs 1 has the hypotenuse √2.',
+      'In an isosceles right triangle with legs of 1 the hypotenuse is √2.',
     ],
   },
   { angle: '60°', reason: halfTriangle },
@@ -48,20 +48,20 @@ const angles: readonly { angle: string; reason: Pair }[] = [
 
 function example(ratio: Ratio, place: number): Pair {
   const { angle, reason } = angles[place]
-  const method = say(methods[ratio], 'en')
+  const method = methods[ratio]
   const value = values[ratio][place]
-  if (ratio === 'sin' || ratio === 'cos')
+  if (typeof method !== 'string')
     return [`${reason[0]} इसलिए ${ratio} ${angle} = ${value}।`, `${reason[1]} So ${ratio} ${angle} = ${value}.`]
-  const known = (['sin', 'cos'] as const)
-    .filter(each => method.includes(each))
-    .map(each => `${each} ${angle} = ${values[each][place]}`)
   if (value === undefinedValue)
     return [
       `${angle} पर ${method} का हर शून्य है, इसलिए ${ratio} ${angle} अपरिभाषित है।`,
       `At ${angle} the denominator of ${method} is zero, so ${ratio} ${angle} is undefined.`,
     ]
+  const known = (['sin', 'cos'] as const)
+    .filter(each => method.includes(each))
+    .map(each => `${each} ${angle} = ${values[each][place]}`)
   return [
-    `${method} में ${known.join(' और ')} रखने पर ${ratio} ${angle} = ${value}।`,
+    `${method} में ${known.join(' और ')} रखने पर ${ratio} ${angle} = ${value} मिलता है।`,
     `Putting ${known.join(' and ')} into ${method} gives ${ratio} ${angle} = ${value}.`,
   ]
 }
