@@ -130,7 +130,7 @@ export const class10Formulas: readonly Collection[] = [
       ],
       [
         [
-          'अशून्य घात n वाले बहुपद के भिन्न वास्तविक शून्यकों की अधिकतम संख्या',
+          'शून्येतर घात n वाले बहुपद के भिन्न वास्तविक शून्यकों की अधिकतम संख्या',
           'Maximum number of distinct real zeros of a polynomial of non-zero degree n',
         ],
         'n',

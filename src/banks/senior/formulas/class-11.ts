@@ -619,7 +619,7 @@ export const class11Formulas: readonly Collection[] = [
     chapter: 8,
     name: ['गुणोत्तर श्रेणी का योग और माध्य', 'geometric sum and mean'],
     rule: [
-      'गुणोत्तर श्रेणी के क्रमागत अशून्य पदों का अनुपात r हमेशा समान रहता है।',
+      'गुणोत्तर श्रेणी के क्रमागत शून्येतर पदों का अनुपात r हमेशा समान रहता है।',
       'The ratio of consecutive non-zero terms in G.P. remains the same as r.',
     ],
     tip: [
@@ -710,7 +710,7 @@ export const class11Formulas: readonly Collection[] = [
         ['ढाल −2 और y-अंतःखंड 5 हो, तो समीकरण y = −2x+5 है।', 'Slope −2 and y-intercept 5 give y = −2x+5.'],
       ],
       [
-        ['अशून्य x-अंतःखंड a और y-अंतःखंड b वाली रेखा', 'Non-zero x-intercept a and y-intercept b'],
+        ['शून्येतर x-अंतःखंड a और y-अंतःखंड b वाली रेखा', 'Non-zero x-intercept a and y-intercept b'],
         'x/a+y/b=1',
         [
           'x-अंतःखंड 3 और y-अंतःखंड 4 हो, तो समीकरण x/3+y/4 = 1 है।',
@@ -1094,10 +1094,10 @@ export const class11Formulas: readonly Collection[] = [
         ],
       ],
       [
-        ['A और B में से किसी के भी न घटने की प्रायिकता', 'Probability that neither A nor B happens'],
+        ['A और B में से किसी के भी घटित न होने की प्रायिकता', 'Probability that neither A nor B happens'],
         '1−P(A∪B)',
         [
-          'कम से कम एक के घटने की प्रायिकता 0.6 हो, तो किसी के भी न घटने की प्रायिकता 1 − 0.6 = 0.4 है।',
+          'कम से कम एक के घटित होने की प्रायिकता 0.6 हो, तो किसी के भी घटित न होने की प्रायिकता 1 − 0.6 = 0.4 है।',
           'If the probability that at least one happens is 0.6, the probability that neither happens is 1 − 0.6 = 0.4.',
         ],
       ],
