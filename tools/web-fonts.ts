@@ -11,29 +11,27 @@ type Face = {
   file: string
   /** The characters that it draws, as ranges of code points. */
   ranges: string
-  /** The one weight that the pages use of a font that has them all. */
-  cut?: number
 }
 
+/** Headings and buttons. */
 const baloo = (part: string, ranges: string): Face => ({
   family: 'Baloo 2',
   weight: '700',
   file: `@fontsource-variable/baloo-2/files/baloo-2-${part}-wght-normal.woff2`,
   ranges,
-  cut: 700,
 })
 
-// Cheap phones lack many signs of formulas or draw each in another size. Letters stay in the font of the device.
+/** Signs of formulas: cheap phones lack many, or draw each in another size. Letters stay in the font of the device. */
 const noto = (family: string, weight: string, file: string, ranges: string): Face => ({
   family,
   weight,
   file: `@expo-google-fonts/${file}.ttf`,
   ranges,
 })
-const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2070-209c 2c7c'
+const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2044 2070-209c 2c7c'
 const signs =
   '2032-2033 211d 2190-2192 21d2 2205 2208 2213 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22c5 22ef 230a-230b 27c2 1d4b8'
-export const faces: Record<string, Face> = {
+const faces: Record<string, Face> = {
   hindi: baloo('devanagari', '900-97f 200c-200d 20b9 25cc'),
   latin: baloo('latin', '20-ff 2000-200b 200e-206f 2212'),
   raised: noto('Raised', '400', 'noto-sans/400Regular/NotoSans_400Regular', raised),
@@ -51,10 +49,27 @@ const rule = ([name, { family, weight, ranges }]: [string, Face]) => `@font-face
   unicode-range: ${ranges.replace(/\S+/g, range => `U+${range}`).replaceAll(' ', ', ')};
 }`
 
-async function cutDown({ file, ranges, cut }: Face) {
+async function read({ file, ranges }: Face) {
   const whole = await readFile(`node_modules/${file}`)
-  const text = String.fromCodePoint(...codesOf(whole).filter(within(ranges)))
-  return subset(whole, text, { targetFormat: 'woff2', ...(cut && { variationAxes: { wght: cut } }) })
+  return { whole, codes: codesOf(whole).filter(within(ranges)) }
+}
+
+/** A font with its characters and its weight alone. */
+async function cutDown(face: Face) {
+  const { whole, codes } = await read(face)
+  const weight = { variationAxes: { wght: Number(face.weight) } }
+  const variable = face.family === 'Baloo 2'
+  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...(variable && weight) })
+}
+
+/** The code points that running text finds in these fonts, whatever the device has. */
+export const signsOfText = async (): Promise<number[]> => {
+  const found = await Promise.all(
+    Object.values(faces)
+      .filter(({ family }) => family !== 'Baloo 2')
+      .map(read),
+  )
+  return found.flatMap(({ codes }) => codes)
 }
 
 /** Lets a style sheet import "web-fonts": the rules and files of all these fonts. */

@@ -29,11 +29,11 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
   )
 
 /** A name as a heading: some are kept with a small first letter. */
-export const heading = (name: string): string => name.charAt(0).toUpperCase() + name.slice(1)
+export const heading = (name: string): string =>
+  name.replace(/^(?!(?:sin|cos|tan|cot|sec|cosec|max)(?![a-z]))[a-z](?![^a-z ])/, letter => letter.toUpperCase())
 
 /** A question or an option as a line of its own: it begins with a capital letter, unless with a sign of mathematics. */
-export const asLine = (text: string): string =>
-  text.replace(/^(?!(?:sin|cos|tan|cot|sec|cosec|max)\b)(?:an? )?[a-z]{3,}(?=[ ,-]|$)/, heading)
+export const asLine = (text: string): string => text.replace(/^(?:an? )?[a-z]{3,}(?=[ ,-]|$)/, heading)
 
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
 export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`

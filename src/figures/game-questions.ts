@@ -18,6 +18,7 @@ import {
   triangle,
 } from './draw'
 import type { QuestionFigureMaker } from './math-figures'
+import { points } from './points'
 
 // Each topic's questions keep their English wording, in which these makers find what they draw. They show what a
 // question gives, never its answer; a wording they don't know has no figure.
@@ -285,48 +286,6 @@ function mirror(asked: string): Drawn {
   ])
 }
 
-function points(asked: string): Drawn {
-  const pairs = [...asked.replace(/−/g, '-').matchAll(/\(\s*(-?\d+)\s*,\s*(-?\d+)\s*\)/g)]
-  if (!pairs.length || pairs.length > 2) return null
-  const places = pairs.map(([, x, y]) => [Number(x), Number(y)] as const).sort(([, y], [, otherY]) => otherY - y)
-  const scale = 45 / Math.max(1, ...places.flat().map(Math.abs))
-  const dots = places.map(([x, y]) => [145 + x * scale, 65 - y * scale] as const)
-  const isFree = ([left, base]: Label) =>
-    dots.every(([across, up]) => Math.abs(left + 3 - across) > 7 || Math.abs(base - 5 - up) > 9)
-  const zeros: Label[] = [
-    [132, 79, '0'],
-    [149, 79, '0'],
-    [132, 61, '0'],
-  ]
-  const labels: Label[] = [zeros.find(isFree) ?? zeros[0], [256, 62, 'x'], [149, 12, 'y']]
-  places.forEach(([x, y], place) => {
-    const [across, up] = dots[place]
-    const words = `(${x}, ${y})`.replace(/-/g, '−')
-    const spots = [across + 5, across - 5 - letter * words.length].flatMap(left =>
-      [up - 4, up + 13].map((base): Label => [left, base, words]),
-    )
-    const free = spots.filter(spot => !labels.some(earlier => touch(earlier, spot)))
-    labels.push(free.find(([left, base]) => !isOnAxis(left, base, words)) ?? free[0] ?? spots[0])
-  })
-  return figure('निर्देशांक अक्ष और दिए हुए बिंदु', 'Axes and the given coordinate points', [
-    ...axes(45, 257, 118, 8, 145, 65),
-    ...dots.map(([across, up]) => dot(across, up)),
-    ...labels.map(label => text(...label)),
-  ])
-}
-
-type Label = [x: number, y: number, text: string]
-
-/** The width of a letter; it is about 11 high. */
-const letter = 6
-
-/** Whether a label covers another one or the dot below it. */
-const touch = ([x, y, words]: Label, [otherX, otherY, otherWords]: Label) =>
-  x < otherX + letter * otherWords.length && otherX < x + letter * words.length && Math.abs(y - otherY) < 18
-
-const isOnAxis = (left: number, base: number, words: string) =>
-  (left < 145 && left + letter * words.length > 145) || (base - 11 < 65 && base > 65)
-
 function area(asked: string): Drawn {
   const under = /From x = 0 to (\d+).*?y = (\d+)x²/.exec(asked)
   const between = /y=(\d+)x and y=x²/.exec(asked)
@@ -397,7 +356,7 @@ function rightTriangle(asked: string): Drawn {
   const [upright, base] = [Number(found[1]), Number(found[2])]
   const scale = Math.min(175 / base, 78 / upright)
   const [x, y] = [65 + base * scale, 105 - upright * scale]
-  const middle = 65 + (base * scale) / 2
+  const [middle, middleUp] = [65 + (base * scale) / 2, 105 - (upright * scale) / 2]
   return figure('दी गई भुजाओं वाला समकोण त्रिभुज', 'Right triangle showing the given sides', [
     polygon([
       [65, 105],
@@ -407,8 +366,10 @@ function rightTriangle(asked: string): Drawn {
     line(x - 7, 105, x - 7, 98),
     line(x - 7, 98, x, 98),
     text(middle, 123, String(base)),
-    text(x + 6, 100 - (upright * scale) / 2, String(upright)),
-    ...(legs ? [] : [text(middle + 2, y + (upright * scale) / 2 - 7, found[3]), text(88, 99, 'θ')]),
+    text(x + 6, middleUp - 5, String(upright)),
+    ...(legs
+      ? []
+      : [text(middle - 6 * found[3].length, middleUp - 6, found[3]), text(65 + (17 * base) / upright, 99, 'θ')]),
   ])
 }
 

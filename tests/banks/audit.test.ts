@@ -26,7 +26,7 @@ function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean, asksF
     ...texts
       .filter(
         text =>
-          (asksFormulas ? /\[object/ : /undefined|NaN|Infinity|\[object/).test(text) ||
+          (asksFormulas ? /NaN|Infinity|\[object/ : /undefined|NaN|Infinity|\[object/).test(text) ||
           strange.test(text.replace(signs, ' ')),
       )
       .map(text => `text: ${text}`),

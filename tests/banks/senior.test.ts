@@ -203,13 +203,31 @@ test('no formula question has a second right choice', () => {
 })
 
 test('formulas with look-alikes are written as the look-alikes are', () => {
-  for (const [id, families] of Object.entries(formulaFamilies)) {
-    const { hi, en } = collections.find(each => each.en.id === id)?.formulas ?? { hi: [], en: [] }
-    for (const family of families) {
-      const rows = en.filter(({ formula }, index) => family.includes(formula) && hi[index].formula === formula)
-      expect(rows.length, `${id}: ${family}`).toBeGreaterThan(0)
-    }
-  }
+  const alike = collections.map(({ en, formulas }) => {
+    const family = formulaFamilies[en.id]?.flat() ?? []
+    const known = formulas.en.filter(
+      ({ formula }, row) => family.includes(formula) && formulas.hi[row].formula === formula,
+    )
+    return [en.id, known.length]
+  })
+  expect(Object.fromEntries(alike.filter(([, known]) => known))).toEqual({
+    'g10-vieta': 4,
+    'g10-root-tests': 1,
+    'g10-coordinates-more': 2,
+    'g10-solid-volumes': 2,
+    'g11-set-laws': 2,
+    'g11-function-operations': 4,
+    'g11-trig-sum': 4,
+    'g11-angle-shifts': 7,
+    'g11-parabola-directions': 4,
+    'g12-matrix-operations': 1,
+    'g12-det-properties': 1,
+    'g12-deriv-trig': 6,
+    'g12-deriv-inverse': 6,
+    'g12-trig-antiderivatives': 8,
+    'g12-vector-magnitude': 1,
+    'g12-vector-products': 1,
+  })
 })
 
 test('a formula that does not exist is refused, and so are too few formulas for four choices', () => {

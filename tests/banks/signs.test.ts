@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { withSigns } from '../../src/common/typeset'
 import { pdfFonts, within } from '../../tools/fonts'
-import { faces } from '../../tools/web-fonts'
+import { signsOfText } from '../../tools/web-fonts'
 import { runScripts } from '../page-scripts'
 
 /** What the fonts of every phone have: Latin letters, Greek, Devanagari, the marks of running text and plain shapes. */
@@ -18,12 +18,13 @@ test('every sign that questions are written with can be shown on any phone, and 
         for (const sign of [name, rule, tip, q, why, ...choices, ...entries].map(withSigns).join('')) signs.add(sign)
       }
 
-  const shown = within([everywhere, ...Object.values(faces).map(({ ranges }) => ranges)].join(' '))
+  const isEverywhere = within(everywhere)
+  const shown = new Set(await signsOfText())
   const { script } = await pdfFonts()
   const { coverage } = JSON.parse(script.slice(script.indexOf('=') + 1)) as { coverage: Record<string, number[]> }
   const printed = new Set(Object.values(coverage).flat())
   const codes = [...signs].map(sign => sign.codePointAt(0) ?? 0)
   const named = (missing: number[]) => missing.map(code => `${String.fromCodePoint(code)} ${code.toString(16)}`)
-  expect(named(codes.filter(code => code >= 32 && !shown(code)))).toEqual([])
+  expect(named(codes.filter(code => code >= 32 && !isEverywhere(code) && !shown.has(code)))).toEqual([])
   expect(named(codes.filter(code => code >= 32 && !printed.has(code)))).toEqual([])
 })

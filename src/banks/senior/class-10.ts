@@ -1,16 +1,7 @@
 import type { Pair } from '../../common/text'
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { num, probability, question } from './frame'
-
-/** Right triangles with whole sides: the opposite side, the adjacent side and the hypotenuse. */
-const triangles = [
-  [3, 4, 5],
-  [5, 12, 13],
-  [8, 15, 17],
-  [7, 24, 25],
-  [20, 21, 29],
-] as const
+import { num, probability, question, triangles } from './frame'
 
 const ratios: readonly { name: string; sides: Pair }[] = [
   { name: 'sin', sides: ['लंब/कर्ण', 'opposite/hypotenuse'] },
@@ -120,7 +111,6 @@ export const class10: readonly Topic[] = [
       const c = r(1, 8)
       const product = 4 * a * c
       const discriminant = b * b - product
-      // The 1 of 1x² stays, so that a can be read off.
       const equation = `${a}x² + ${b}x + ${c} = 0`
       const working = `${b}² − 4 × ${a} × ${c} = ${b * b} − ${product} = ${discriminant}`
       return num(

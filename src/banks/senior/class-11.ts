@@ -1,14 +1,6 @@
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { num, probability, question, sup } from './frame'
-
-/** Right triangles with whole sides; the hypotenuse is the last. */
-const triangles = [
-  [3, 4, 5],
-  [5, 12, 13],
-  [7, 24, 25],
-  [8, 15, 17],
-] as const
+import { num, probability, question, sup, triangles } from './frame'
 
 export const class11: readonly Topic[] = [
   {
@@ -112,7 +104,7 @@ export const class11: readonly Topic[] = [
     rule: 'sin(2θ) = 2 sin θ cos θ',
     tip: ['एक ही कोण के sin और cos लें।', 'Use the sine and the cosine of the same angle.'],
     make(r) {
-      const [a, b, c] = triangles[r(0, 3)]
+      const [a, b, c] = triangles[[0, 1, 3, 2][r(0, 3)]]
       const square = c * c
       return question(
         [
@@ -255,7 +247,7 @@ export const class11: readonly Topic[] = [
       const ratio = r(2, 4)
       const n = r(3, 6)
       const growth = ratio ** (n - 1)
-      const terms = `${a}, ${a * ratio}, ${a * ratio * ratio}, …`
+      const terms = `${a}, ${a * ratio}, …` // the third may be what is asked for
       const working = `aₙ = ${a} × ${ratio}${sup(n - 1)} = ${a * growth}`
       return num(
         [

@@ -1,13 +1,6 @@
 import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
-import { num, probability, question, sup } from './frame'
-
-/** Right triangles with whole sides; the hypotenuse is the last. */
-const triangles = [
-  [3, 4, 5],
-  [5, 12, 13],
-  [8, 15, 17],
-] as const
+import { num, probability, question, sup, triangles } from './frame'
 
 export const class12: readonly Topic[] = [
   {
@@ -507,7 +500,7 @@ export const class12: readonly Topic[] = [
       const y = m * r(5, 8) + a
       return num(
         [
-          `पूर्णांकों पर x ∼ y तब है, जब संख्या ${m}, अंतर x − y को विभाजित करती है। इनमें से कौन-सी संख्या ${x} के तुल्य है?`,
+          `पूर्णांकों पर x ∼ y का अर्थ है कि अंतर x − y संख्या ${m} से विभाज्य है। इनमें से कौन-सी संख्या ${x} के तुल्य है?`,
           `On the integers, x ∼ y when ${m} divides x − y. Which number is equivalent to ${x}?`,
         ],
         y,

@@ -32,3 +32,12 @@ export function probability(q: Text, a: number, b: number, [hi, en]: Pair): Exer
 
 /** A whole number as an exponent. */
 export const sup = (n: number): string => raise(`${n}`)
+
+/** Right triangles with whole sides, the hypotenuse last. A seed picks one by its place, so their order is final. */
+export const triangles = [
+  [3, 4, 5],
+  [5, 12, 13],
+  [8, 15, 17],
+  [7, 24, 25],
+  [20, 21, 29],
+] as const

@@ -10,30 +10,41 @@ import { class12Formulas } from './formulas/class-12'
 import { type Collection, formulaTopic } from './formulas/collection'
 import { quotientRule } from './quotient-rule'
 
+type SeniorClass = { grade: number; title: Pair; topics: readonly Topic[]; collections: readonly Collection[] }
+
 /** The order of a class is final: a seed picks a topic by its place. */
-const classes: readonly (readonly [grade: number, title: Pair, topics: readonly Topic[]])[] = [
-  [9, ['संख्याएँ और आकृतियाँ', 'numbers and shapes'], class9],
-  [10, ['बीजगणित और त्रिकोणमिति', 'Algebra and Trigonometry'], class10],
-  [11, ['फलन, श्रेणियाँ और सीमाएँ', 'Functions, sequences and limits'], class11],
-  [12, ['कलन, सदिश और प्रायिकता', 'Calculus, vectors and probability'], class12],
+const classes: readonly SeniorClass[] = [
+  { grade: 9, title: ['संख्याएँ और आकृतियाँ', 'numbers and shapes'], topics: class9, collections: [] },
+  {
+    grade: 10,
+    title: ['बीजगणित और त्रिकोणमिति', 'Algebra and Trigonometry'],
+    topics: class10,
+    collections: class10Formulas,
+  },
+  {
+    grade: 11,
+    title: ['फलन, श्रेणियाँ और सीमाएँ', 'Functions, sequences and limits'],
+    topics: class11,
+    collections: class11Formulas,
+  },
+  {
+    grade: 12,
+    title: ['कलन, सदिश और प्रायिकता', 'Calculus, vectors and probability'],
+    topics: class12,
+    collections: class12Formulas,
+  },
 ]
 
 /** Puts classes 9 to 12 into the bank under construction. */
 export function buildSeniorBank(lang: Lang): void {
-  for (const [grade, title, topics] of classes)
+  for (const { grade, title, topics } of classes)
     globalThis.MATH_CLASSES[grade] = { title: say(title, lang), topics: topics.map(topic => inLanguage(topic, lang)) }
 }
 
-const collections: readonly (readonly [grade: number, collections: readonly Collection[]])[] = [
-  [10, class10Formulas],
-  [11, class11Formulas],
-  [12, class12Formulas],
-]
-
 /** Adds the formulas of each chapter, to be practised one at a time. */
 export function seniorChapterCollections(lang: Lang): void {
-  for (const [grade, list] of collections)
-    globalThis.MATH_CLASSES[grade].topics.push(...list.map(each => formulaTopic(grade, each, lang)))
+  for (const { grade, collections } of classes)
+    globalThis.MATH_CLASSES[grade].topics.push(...collections.map(each => formulaTopic(grade, each, lang)))
 }
 
 export function buildQuotientRuleTopic(lang: Lang): void {

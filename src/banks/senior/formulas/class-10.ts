@@ -307,11 +307,11 @@ export const class10Formulas: readonly Collection[] = [
         ['आधारभूत समानुपातिकता प्रमेय में AD/DB के बराबर अनुपात', 'Ratio equal to AD/DB in the basic proportionality theorem'],
         'AE/EC',
         [
-          'AD = 6, DB = 3 और AE = 8 हो, तो 8/EC = 6/3 = 2। इसलिए EC = 8/2 = 4।',
+          'AD = 6, DB = 3 और AE = 8 हों, तो 8/EC = 6/3 = 2। इसलिए EC = 8/2 = 4।',
           'With AD = 6, DB = 3 and AE = 8 we get 8/EC = 6/3 = 2. So EC = 8/2 = 4.',
         ],
         [
-          'त्रिभुज ABC में D भुजा AB पर, E भुजा AC पर और DE ∥ BC है। AD = 6, DB = 3 और AE = 8 हो, तो EC कितना है?',
+          'त्रिभुज ABC में D भुजा AB पर, E भुजा AC पर और DE ∥ BC है। AD = 6, DB = 3 और AE = 8 हों, तो EC कितना है?',
           'In triangle ABC, D lies on AB, E lies on AC and DE ∥ BC. If AD = 6, DB = 3 and AE = 8, how long is EC?',
         ],
         '4',
@@ -320,7 +320,7 @@ export const class10Formulas: readonly Collection[] = [
         ['AD/DB = AE/EC से मिलने वाला विलोम निष्कर्ष', 'Converse conclusion of AD/DB = AE/EC'],
         'DE ∥ BC',
         [
-          'AD/DB = 6/3 और AE/EC = 8/4 हो, तो दोनों अनुपात 2 हैं। इसलिए DE ∥ BC।',
+          'AD/DB = 6/3 और AE/EC = 8/4 हों, तो दोनों अनुपात 2 हैं। इसलिए DE ∥ BC।',
           'If AD/DB = 6/3 and AE/EC = 8/4, both ratios are 2. So DE ∥ BC.',
         ],
       ],
@@ -403,7 +403,7 @@ export const class10Formulas: readonly Collection[] = [
           'For A(1,2), B(7,8) and m:n = 1:2 the point P has y = (1 × 8 + 2 × 2)/(1 + 2) = (8 + 4)/3 = 4.',
         ],
         [
-          'बिंदु P, A(1,2) और B(7,8) के बीच है और AP:PB = 1:2 है। P का y-निर्देशांक कितना है?',
+          'A(1,2) और B(7,8) को जोड़ने वाले रेखाखंड पर बिंदु P है और AP:PB = 1:2 है। P का y-निर्देशांक कितना है?',
           'Point P lies between A(1,2) and B(7,8) with AP:PB = 1:2. What is the y-coordinate of P?',
         ],
         '4',
@@ -469,7 +469,7 @@ export const class10Formulas: readonly Collection[] = [
         ['ऊँचाई के अंतर Δh और उन्नयन कोण से क्षैतिज दूरी', 'Horizontal distance from height difference Δh'],
         'Δh/tan θ',
         [
-          'Δh = 16 मीटर और θ = 45° हो, तो tan θ = 1 है। क्षैतिज दूरी 16/1 = 16 मीटर है।',
+          'Δh = 16 मीटर और θ = 45° हों, तो tan θ = 1 है। क्षैतिज दूरी 16/1 = 16 मीटर है।',
           'If Δh = 16 metres and θ = 45°, then tan θ = 1. So the horizontal distance is 16/1 = 16 metres.',
         ],
         [
@@ -482,7 +482,7 @@ export const class10Formulas: readonly Collection[] = [
         ['दृष्टि रेखा की लंबाई L और उन्नयन कोण से ऊँचाई का अंतर', 'Elevation difference from L and angle of elevation'],
         'L sin θ',
         [
-          'L = 20 मीटर और θ = 30° हो, तो sin θ = 1/2 है। ऊँचाई का अंतर 20 × 1/2 = 10 मीटर है।',
+          'L = 20 मीटर और θ = 30° हों, तो sin θ = 1/2 है। ऊँचाई का अंतर 20 × 1/2 = 10 मीटर है।',
           'If L = 20 metres and θ = 30°, then sin θ = 1/2. So the height difference is 20 × 1/2 = 10 metres.',
         ],
         [
@@ -495,7 +495,7 @@ export const class10Formulas: readonly Collection[] = [
         ['दृष्टि रेखा की लंबाई L और उन्नयन कोण से क्षैतिज दूरी', 'Horizontal distance from L and elevation angle'],
         'L cos θ',
         [
-          'L = 18 मीटर और θ = 60° हो, तो cos θ = 1/2 है। क्षैतिज दूरी 18 × 1/2 = 9 मीटर है।',
+          'L = 18 मीटर और θ = 60° हों, तो cos θ = 1/2 है। क्षैतिज दूरी 18 × 1/2 = 9 मीटर है।',
           'If L = 18 metres and θ = 60°, then cos θ = 1/2. So the horizontal distance is 18 × 1/2 = 9 metres.',
         ],
         [
@@ -531,7 +531,7 @@ export const class10Formulas: readonly Collection[] = [
         ['बाह्य बिंदु P से स्पर्श रेखा की लंबाई PT', 'Tangent segment PT from external point P'],
         '√(OP²−r²)',
         [
-          'OP = 13 और r = 5 हो, तो PT = √(169 − 25) = √144 = 12।',
+          'OP = 13 और r = 5 हों, तो PT = √(169 − 25) = √144 = 12।',
           'If OP = 13 and r = 5, then PT = √(169 − 25) = √144 = 12.',
         ],
         [
@@ -541,7 +541,7 @@ export const class10Formulas: readonly Collection[] = [
         '12',
       ],
       [
-        ['OT और PT के बीच का कोण', 'Angle between OT and PT'],
+        ['त्रिज्या OT और स्पर्श रेखा PT के बीच का कोण', 'Angle between OT and PT'],
         '90°',
         [
           'स्पर्श रेखा स्पर्श बिंदु से जाने वाली त्रिज्या पर लंब होती है, इसलिए कोण 90° है।',
@@ -607,7 +607,7 @@ export const class10Formulas: readonly Collection[] = [
         ['चाप की लंबाई L हो, तो त्रिज्यखंड का परिमाप', 'Perimeter of sector, arc length L'],
         '2r+L',
         [
-          'r = 6 और L = 3π हो, तो परिमाप 2 × 6 + 3π = 12 + 3π है।',
+          'r = 6 और L = 3π हों, तो परिमाप 2 × 6 + 3π = 12 + 3π है।',
           'With r = 6 and L = 3π the perimeter is 2 × 6 + 3π = 12 + 3π.',
         ],
       ],
@@ -618,7 +618,7 @@ export const class10Formulas: readonly Collection[] = [
         ],
         'πr²θ/360 − ½r²sin θ',
         [
-          'r = 2 और θ = 90° हो, तो त्रिज्यखंड का क्षेत्रफल π और त्रिभुज का 2 है। इसलिए वृत्तखंड का क्षेत्रफल π − 2 है।',
+          'r = 2 और θ = 90° हों, तो त्रिज्यखंड का क्षेत्रफल π और त्रिभुज का 2 है। इसलिए वृत्तखंड का क्षेत्रफल π − 2 है।',
           'With r = 2 and θ = 90° the area of the sector is π and that of the triangle is 2. So the area of the segment is π − 2.',
         ],
       ],
@@ -664,7 +664,7 @@ export const class10Formulas: readonly Collection[] = [
         ['घनाभ का कुल पृष्ठीय क्षेत्रफल', 'total surface area of cuboid'],
         '2(Lb+bh+hL)',
         [
-          'L = 2, b = 3 और h = 4 हो, तो क्षेत्रफल 2 × (6 + 12 + 8) = 52 है।',
+          'L = 2, b = 3 और h = 4 हों, तो क्षेत्रफल 2 × (6 + 12 + 8) = 52 है।',
           'With L = 2, b = 3 and h = 4 the area is 2 × (6 + 12 + 8) = 52.',
         ],
       ],
@@ -672,7 +672,7 @@ export const class10Formulas: readonly Collection[] = [
         ['बेलन का वक्र पृष्ठीय क्षेत्रफल', 'curved surface of a cylinder'],
         '2πrh',
         [
-          'वक्र पृष्ठ को खोलने पर 2πr लंबा और h चौड़ा आयत मिलता है। r = 3 और h = 4 हो, तो क्षेत्रफल 2π × 3 × 4 = 24π है।',
+          'वक्र पृष्ठ को खोलने पर 2πr लंबा और h चौड़ा आयत मिलता है। r = 3 और h = 4 हों, तो क्षेत्रफल 2π × 3 × 4 = 24π है।',
           'Unrolled, the surface is a rectangle of 2πr by h. With r = 3 and h = 4 its area is 2π × 3 × 4 = 24π.',
         ],
       ],
@@ -680,7 +680,7 @@ export const class10Formulas: readonly Collection[] = [
         ['बंद बेलन का कुल पृष्ठीय क्षेत्रफल', 'total surface area of closed cylinder'],
         '2πr(h+r)',
         [
-          'r = 3 और h = 4 हो, तो वक्र पृष्ठ का क्षेत्रफल 24π और दोनों आधारों का 18π है। कुल क्षेत्रफल 24π + 18π = 42π है।',
+          'r = 3 और h = 4 हों, तो वक्र पृष्ठ का क्षेत्रफल 24π और दोनों आधारों का 18π है। कुल क्षेत्रफल 24π + 18π = 42π है।',
           'With r = 3 and h = 4 the curved surface is 24π and the two bases together are 18π. The total is 24π + 18π = 42π.',
         ],
       ],
@@ -688,7 +688,7 @@ export const class10Formulas: readonly Collection[] = [
         ['शंकु का वक्र पृष्ठीय क्षेत्रफल', 'curved surface of a cone'],
         'πrl',
         [
-          'r = 3 और h = 4 हो, तो l = √(9 + 16) = 5 है। क्षेत्रफल π × 3 × 5 = 15π है।',
+          'r = 3 और h = 4 हों, तो l = √(9 + 16) = 5 है। क्षेत्रफल π × 3 × 5 = 15π है।',
           'With r = 3 and h = 4 we get l = √(9 + 16) = 5. The area is π × 3 × 5 = 15π.',
         ],
       ],
@@ -696,7 +696,7 @@ export const class10Formulas: readonly Collection[] = [
         ['शंकु का कुल पृष्ठीय क्षेत्रफल', 'total surface of cone'],
         'πr(l+r)',
         [
-          'r = 3 और l = 5 हो, तो वक्र पृष्ठ का क्षेत्रफल 15π और आधार का 9π है। कुल क्षेत्रफल 15π + 9π = 24π है।',
+          'r = 3 और l = 5 हों, तो वक्र पृष्ठ का क्षेत्रफल 15π और आधार का 9π है। कुल क्षेत्रफल 15π + 9π = 24π है।',
           'With r = 3 and l = 5 the curved surface is 15π and the base is 9π. The total is 15π + 9π = 24π.',
         ],
       ],
@@ -761,7 +761,7 @@ export const class10Formulas: readonly Collection[] = [
         ['घनाभ का आयतन', 'volume of cuboid'],
         'Lbh',
         [
-          'L = 2, b = 3 और h = 5 हो, तो आयतन 2 × 3 × 5 = 30 घन इकाई है।',
+          'L = 2, b = 3 और h = 5 हों, तो आयतन 2 × 3 × 5 = 30 घन इकाई है।',
           'With L = 2, b = 3 and h = 5 the volume is 2 × 3 × 5 = 30 cubic units.',
         ],
         [
@@ -774,7 +774,7 @@ export const class10Formulas: readonly Collection[] = [
         ['बेलन का आयतन', 'volume of cylinder'],
         'πr²h',
         [
-          'r = 3 और h = 4 हो, तो आयतन π × 9 × 4 = 36π घन इकाई है।',
+          'r = 3 और h = 4 हों, तो आयतन π × 9 × 4 = 36π घन इकाई है।',
           'With r = 3 and h = 4 the volume is π × 9 × 4 = 36π cubic units.',
         ],
       ],
@@ -782,7 +782,7 @@ export const class10Formulas: readonly Collection[] = [
         ['शंकु का आयतन', 'volume of cone'],
         'πr²h/3',
         [
-          'शंकु का आयतन समान आधार और ऊँचाई वाले बेलन का एक-तिहाई होता है। r = 3 और h = 4 हो, तो वह 36π/3 = 12π है।',
+          'शंकु का आयतन समान आधार और ऊँचाई वाले बेलन का एक-तिहाई होता है। r = 3 और h = 4 हों, तो वह 36π/3 = 12π है।',
           'A cone has a third of the volume of the cylinder with the same base and height. With r = 3 and h = 4 that is 36π/3 = 12π.',
         ],
       ],
@@ -806,7 +806,7 @@ export const class10Formulas: readonly Collection[] = [
         ],
         'V−W',
         [
-          'V = 100 घन सेमी और W = 23 घन सेमी हो, तो 100 − 23 = 77 घन सेमी बचता है।',
+          'V = 100 घन सेमी और W = 23 घन सेमी हों, तो 100 − 23 = 77 घन सेमी बचता है।',
           'With V = 100 cubic cm and W = 23 cubic cm, 100 − 23 = 77 cubic cm are left.',
         ],
         [
@@ -838,7 +838,7 @@ export const class10Formulas: readonly Collection[] = [
         ['कल्पित माध्य a से माध्य, dᵢ=xᵢ−a', 'Mean from assumed mean a, d ᵢ =x ᵢ −a'],
         'a + Σ(fᵢdᵢ)/N',
         [
-          'a = 40, Σfd = 30 और N = 10 हो, तो माध्य 40 + 30/10 = 43 है।',
+          'a = 40, Σfd = 30 और N = 10 हों, तो माध्य 40 + 30/10 = 43 है।',
           'With a = 40, Σfd = 30 and N = 10 the mean is 40 + 30/10 = 43.',
         ],
         [
@@ -851,7 +851,7 @@ export const class10Formulas: readonly Collection[] = [
         ['पग-विचलन विधि से माध्य, जहाँ uᵢ=(xᵢ−a)/h', 'Mean by step deviation, where uᵢ=(xᵢ−a)/h'],
         'a + hΣ(fᵢuᵢ)/N',
         [
-          'a = 30, h = 5, Σfu = 8 और N = 10 हो, तो माध्य 30 + 5 × 8/10 = 34 है।',
+          'a = 30, h = 5, Σfu = 8 और N = 10 हों, तो माध्य 30 + 5 × 8/10 = 34 है।',
           'With a = 30, h = 5, Σfu = 8 and N = 10 the mean is 30 + 5 × 8/10 = 34.',
         ],
       ],
@@ -859,7 +859,7 @@ export const class10Formulas: readonly Collection[] = [
         ['वर्गीकृत सतत बारंबारता बंटन का बहुलक', 'Mode of a grouped continuous frequency distribution'],
         'l+h(f₁−f₀)/(2f₁−f₀−f₂)',
         [
-          'l = 20, h = 10, f₀ = 5, f₁ = 10 और f₂ = 5 हो, तो f₁−f₀ = 5 और 2f₁−f₀−f₂ = 10 है। बहुलक 20 + 10 × 5/10 = 25 है।',
+          'l = 20, h = 10, f₀ = 5, f₁ = 10 और f₂ = 5 हों, तो f₁−f₀ = 5 और 2f₁−f₀−f₂ = 10 है। बहुलक 20 + 10 × 5/10 = 25 है।',
           'With l = 20, h = 10, f₀ = 5, f₁ = 10 and f₂ = 5 we get f₁−f₀ = 5 and 2f₁−f₀−f₂ = 10. So the mode is 20 + 10 × 5/10 = 25.',
         ],
         [

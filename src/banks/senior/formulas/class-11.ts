@@ -87,30 +87,30 @@ export const class11Formulas: readonly Collection[] = [
       [
         '(f+g)(x)',
         'f(x)+g(x)',
-        ['f(x)=x² और g(x)=x हो, तो (f+g)(2) = 4 + 2 = 6।', 'With f(x)=x² and g(x)=x we get (f+g)(2) = 4 + 2 = 6.'],
+        ['f(x)=x² और g(x)=x हों, तो (f+g)(2) = 4 + 2 = 6।', 'With f(x)=x² and g(x)=x we get (f+g)(2) = 4 + 2 = 6.'],
         ['यदि f(x)=x² और g(x)=x है, तो (f+g)(2) का मान कितना है?', 'If f(x)=x² and g(x)=x, what is (f+g)(2)?'],
         '6',
       ],
       [
         '(f−g)(x)',
         'f(x)−g(x)',
-        ['f(x)=x² और g(x)=x हो, तो (f−g)(2) = 4 − 2 = 2।', 'With f(x)=x² and g(x)=x we get (f−g)(2) = 4 − 2 = 2.'],
+        ['f(x)=x² और g(x)=x हों, तो (f−g)(2) = 4 − 2 = 2।', 'With f(x)=x² and g(x)=x we get (f−g)(2) = 4 − 2 = 2.'],
       ],
       [
         '(fg)(x)',
         'f(x)g(x)',
-        ['f(x)=x² और g(x)=x हो, तो (fg)(3) = 9 × 3 = 27।', 'With f(x)=x² and g(x)=x we get (fg)(3) = 9 × 3 = 27.'],
+        ['f(x)=x² और g(x)=x हों, तो (fg)(3) = 9 × 3 = 27।', 'With f(x)=x² and g(x)=x we get (fg)(3) = 9 × 3 = 27.'],
       ],
       [
         '(f/g)(x), g(x)≠0',
         'f(x)/g(x)',
         [
-          'f(x)=x² और g(x)=x हो, तो (f/g)(4) = 16/4 = 4। x = 0 पर g(x) शून्य है, इसलिए प्रांत में x ≠ 0 है।',
+          'f(x)=x² और g(x)=x हों, तो (f/g)(4) = 16/4 = 4। x = 0 पर g(x) शून्य है, इसलिए प्रांत में x ≠ 0 है।',
           'With f(x)=x² and g(x)=x we get (f/g)(4) = 16/4 = 4. At x = 0 the denominator g(x) is zero, so the domain has x ≠ 0.',
         ],
       ],
       [
-        ['|A|=m और |B|=n हो, तो A से B में संबंधों की संख्या', 'Number of relations from A to B when |A|=m and |B|=n'],
+        ['|A|=m और |B|=n हों, तो A से B में संबंधों की संख्या', 'Number of relations from A to B when |A|=m and |B|=n'],
         ['2ᵐⁿ (घात m×n)', '2^(mn)'],
         [
           '2 और 3 अवयवों वाले समुच्चयों से 2 × 3 = 6 क्रमित युग्म बनते हैं। इन युग्मों का हर उपसमुच्चय एक संबंध है, इसलिए 2⁶ = 64 संबंध हैं।',
@@ -203,7 +203,7 @@ export const class11Formulas: readonly Collection[] = [
       [
         ['त्रिज्या r और केंद्रीय कोण θ रेडियन वाले चाप की लंबाई', 'Length of an arc of radius r and central angle θ radians'],
         'rθ',
-        ['r = 5 और θ = 2 रेडियन हो, तो लंबाई 5 × 2 = 10 है।', 'With r = 5 and θ = 2 radians the length is 5 × 2 = 10.'],
+        ['r = 5 और θ = 2 रेडियन हों, तो लंबाई 5 × 2 = 10 है।', 'With r = 5 and θ = 2 radians the length is 5 × 2 = 10.'],
         [
           'त्रिज्या r = 5 वाले वृत्त का एक चाप केंद्र पर θ = 2 रेडियन का कोण बनाता है। चाप की लंबाई कितनी है?',
           'In a circle of radius r = 5, an arc makes the angle θ = 2 radians at the centre. How long is the arc?',
@@ -232,7 +232,7 @@ export const class11Formulas: readonly Collection[] = [
         'sin(A+B)',
         'sin A cos B + cos A sin B',
         [
-          'A = 30° और B = 60° हो, तो 1/2 × 1/2 + √3/2 × √3/2 = 1 = sin 90°।',
+          'A = 30° और B = 60° हों, तो 1/2 × 1/2 + √3/2 × √3/2 = 1 = sin 90°।',
           'With A = 30° and B = 60° we get 1/2 × 1/2 + √3/2 × √3/2 = 1 = sin 90°.',
         ],
       ],
@@ -240,7 +240,7 @@ export const class11Formulas: readonly Collection[] = [
         'sin(A−B)',
         'sin A cos B − cos A sin B',
         [
-          'A = 60° और B = 30° हो, तो √3/2 × √3/2 − 1/2 × 1/2 = 1/2 = sin 30°।',
+          'A = 60° और B = 30° हों, तो √3/2 × √3/2 − 1/2 × 1/2 = 1/2 = sin 30°।',
           'With A = 60° and B = 30° we get √3/2 × √3/2 − 1/2 × 1/2 = 1/2 = sin 30°.',
         ],
       ],
@@ -248,7 +248,7 @@ export const class11Formulas: readonly Collection[] = [
         'cos(A+B)',
         'cos A cos B − sin A sin B',
         [
-          'A = 60° और B = 30° हो, तो 1/2 × √3/2 − √3/2 × 1/2 = 0 = cos 90°।',
+          'A = 60° और B = 30° हों, तो 1/2 × √3/2 − √3/2 × 1/2 = 0 = cos 90°।',
           'With A = 60° and B = 30° we get 1/2 × √3/2 − √3/2 × 1/2 = 0 = cos 90°.',
         ],
       ],
@@ -256,7 +256,7 @@ export const class11Formulas: readonly Collection[] = [
         'cos(A−B)',
         'cos A cos B + sin A sin B',
         [
-          'A = 45° और B = 45° हो, तो 1/√2 × 1/√2 + 1/√2 × 1/√2 = 1 = cos 0°।',
+          'A = 45° और B = 45° हों, तो 1/√2 × 1/√2 + 1/√2 × 1/√2 = 1 = cos 0°।',
           'With A = 45° and B = 45° we get 1/√2 × 1/√2 + 1/√2 × 1/√2 = 1 = cos 0°.',
         ],
       ],
@@ -264,7 +264,7 @@ export const class11Formulas: readonly Collection[] = [
         'tan(A+B)',
         '(tan A+tan B)/(1−tan A tan B)',
         [
-          'tan A = 1/2 और tan B = 1/3 हो, तो tan(A+B) = (1/2 + 1/3)/(1 − 1/2 × 1/3) = (5/6)/(5/6) = 1।',
+          'tan A = 1/2 और tan B = 1/3 हों, तो tan(A+B) = (1/2 + 1/3)/(1 − 1/2 × 1/3) = (5/6)/(5/6) = 1।',
           'With tan A = 1/2 and tan B = 1/3 we get tan(A+B) = (1/2 + 1/3)/(1 − 1/2 × 1/3) = (5/6)/(5/6) = 1.',
         ],
       ],
@@ -272,7 +272,7 @@ export const class11Formulas: readonly Collection[] = [
         'tan(A−B)',
         '(tan A−tan B)/(1+tan A tan B)',
         [
-          'tan A = 1/2 और tan B = 1/3 हो, तो tan(A−B) = (1/2 − 1/3)/(1 + 1/2 × 1/3) = (1/6)/(7/6) = 1/7।',
+          'tan A = 1/2 और tan B = 1/3 हों, तो tan(A−B) = (1/2 − 1/3)/(1 + 1/2 × 1/3) = (1/6)/(7/6) = 1/7।',
           'With tan A = 1/2 and tan B = 1/3 we get tan(A−B) = (1/2 − 1/3)/(1 + 1/2 × 1/3) = (1/6)/(7/6) = 1/7.',
         ],
       ],
@@ -280,7 +280,7 @@ export const class11Formulas: readonly Collection[] = [
         'cot(A+B)',
         '(cot A cot B−1)/(cot B+cot A)',
         [
-          'cot A = 2 और cot B = 3 हो, तो cot(A+B) = (2 × 3 − 1)/(3 + 2) = 1।',
+          'cot A = 2 और cot B = 3 हों, तो cot(A+B) = (2 × 3 − 1)/(3 + 2) = 1।',
           'With cot A = 2 and cot B = 3 we get cot(A+B) = (2 × 3 − 1)/(3 + 2) = 1.',
         ],
       ],
@@ -288,7 +288,7 @@ export const class11Formulas: readonly Collection[] = [
         'cot(A−B)',
         '(cot A cot B+1)/(cot B−cot A)',
         [
-          'cot A = 2 और cot B = 3 हो, तो cot(A−B) = (2 × 3 + 1)/(3 − 2) = 7।',
+          'cot A = 2 और cot B = 3 हों, तो cot(A−B) = (2 × 3 + 1)/(3 − 2) = 7।',
           'With cot A = 2 and cot B = 3 we get cot(A−B) = (2 × 3 + 1)/(3 − 2) = 7.',
         ],
       ],
@@ -364,32 +364,32 @@ export const class11Formulas: readonly Collection[] = [
         'sin A+sin B',
         '2 sin M cos D',
         [
-          'A = 60° और B = 0° हो, तो M = D = 30° है। 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°।',
-          'With A = 60° and B = 0° we get M = D = 30°. Then 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°.',
+          'A = 60° और B = 0° हों, तो M = (A+B)/2 = 30° और D = (A−B)/2 = 30° है। 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°।',
+          'With A = 60° and B = 0° we get M = (A+B)/2 = 30° and D = (A−B)/2 = 30°. Then 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°.',
         ],
       ],
       [
         'sin A−sin B',
         '2 cos M sin D',
         [
-          'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°।',
-          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°.',
+          'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°।',
+          'With A = 90° and B = 30° we get M = (A+B)/2 = 60° and D = (A−B)/2 = 30°. Then 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°.',
         ],
       ],
       [
         'cos A+cos B',
         '2 cos M cos D',
         [
-          'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°।',
-          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°.',
+          'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°।',
+          'With A = 90° and B = 30° we get M = (A+B)/2 = 60° and D = (A−B)/2 = 30°. Then 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°.',
         ],
       ],
       [
         'cos A−cos B',
         '−2 sin M sin D',
         [
-          'A = 90° और B = 30° हो, तो M = 60° और D = 30° है। −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°।',
-          'With A = 90° and B = 30° we get M = 60° and D = 30°. Then −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°.',
+          'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°।',
+          'With A = 90° and B = 30° we get M = (A+B)/2 = 60° and D = (A−B)/2 = 30°. Then −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°.',
         ],
       ],
     ],
@@ -847,7 +847,7 @@ export const class11Formulas: readonly Collection[] = [
         ['क्षैतिज दीर्घ अक्ष वाले दीर्घवृत्त का समीकरण (a>b>0)', 'ellipse, horizontal major axis (a>b>0)'],
         'x²/a²+y²/b²=1',
         [
-          'a = 5 और b = 4 हो, तो c = √(25 − 16) = 3 है। नाभियाँ (±3,0) हैं। अक्षों की लंबाइयाँ 10 और 8 हैं।',
+          'a = 5 और b = 4 हों, तो c = √(25 − 16) = 3 है। नाभियाँ (±3,0) हैं। अक्षों की लंबाइयाँ 10 और 8 हैं।',
           'With a = 5 and b = 4 we get c = √(25 − 16) = 3. The foci are (±3,0). The axes are 10 and 8 long.',
         ],
       ],
@@ -855,7 +855,7 @@ export const class11Formulas: readonly Collection[] = [
         ['क्षैतिज अनुप्रस्थ अक्ष वाले अतिपरवलय का समीकरण', 'hyperbola, horizontal transverse axis'],
         'x²/a²−y²/b²=1',
         [
-          'a = 3 और b = 4 हो, तो c = √(9 + 16) = 5 है। नाभियाँ (±5,0) हैं। अनुप्रस्थ अक्ष ऊर्ध्वाधर हो, तो x और y को आपस में बदलें।',
+          'a = 3 और b = 4 हों, तो c = √(9 + 16) = 5 है। नाभियाँ (±5,0) हैं। अनुप्रस्थ अक्ष ऊर्ध्वाधर हो, तो x और y को आपस में बदलें।',
           'With a = 3 and b = 4 we get c = √(9 + 16) = 5. The foci are (±5,0). For a vertical transverse axis, swap x and y.',
         ],
       ],
@@ -863,7 +863,7 @@ export const class11Formulas: readonly Collection[] = [
         ['अतिपरवलय में केंद्र से नाभि की दूरी c', 'Focal distance in hyperbola c'],
         '√(a²+b²)',
         [
-          'a = 3 और b = 4 हो, तो c = √(9 + 16) = 5। दीर्घवृत्त में c² = a²−b² होता है।',
+          'a = 3 और b = 4 हों, तो c = √(9 + 16) = 5। दीर्घवृत्त में c² = a²−b² होता है।',
           'With a = 3 and b = 4 we get c = √(9 + 16) = 5. For an ellipse c² = a²−b² holds instead.',
         ],
       ],
@@ -879,7 +879,7 @@ export const class11Formulas: readonly Collection[] = [
         ['दीर्घवृत्त या अतिपरवलय की नाभिलंब जीवा की लंबाई', 'Length of the latus rectum of an ellipse or hyperbola'],
         '2b²/a',
         [
-          'a = 4 और b = 2 हो, तो लंबाई 2 × 2²/4 = 2 है। परवलय में यह 4a होती है।',
+          'a = 4 और b = 2 हों, तो लंबाई 2 × 2²/4 = 2 है। परवलय में यह 4a होती है।',
           'With a = 4 and b = 2 the length is 2 × 2²/4 = 2. For a parabola it is 4a.',
         ],
       ],
@@ -947,14 +947,35 @@ export const class11Formulas: readonly Collection[] = [
       'When lim f=L and lim g=M are finite, the limits of sums, differences and products may be taken term by term.',
     ],
     rows: [
-      ['lim(f+g)', 'L+M', ['L = 2 और M = 3 हो, तो सीमा 2 + 3 = 5 है।', 'With L = 2 and M = 3 the limit is 2 + 3 = 5.']],
-      ['lim(fg)', 'LM', ['L = 2 और M = 3 हो, तो सीमा 2 × 3 = 6 है।', 'With L = 2 and M = 3 the limit is 2 × 3 = 6.']],
-      ['lim(f/g), M≠0', 'L/M', ['L = 2 और M = 3 हो, तो सीमा 2/3 है।', 'With L = 2 and M = 3 the limit is 2/3.']],
+      [
+        'lim(f+g)',
+        'L+M',
+        [
+          'f की सीमा L = 2 और g की सीमा M = 3 हों, तो f+g की सीमा 2 + 3 = 5 है।',
+          'If f tends to L = 2 and g to M = 3, then f+g tends to 2 + 3 = 5.',
+        ],
+      ],
+      [
+        'lim(fg)',
+        'LM',
+        [
+          'f की सीमा L = 2 और g की सीमा M = 3 हों, तो fg की सीमा 2 × 3 = 6 है।',
+          'If f tends to L = 2 and g to M = 3, then fg tends to 2 × 3 = 6.',
+        ],
+      ],
+      [
+        'lim(f/g), M≠0',
+        'L/M',
+        [
+          'f की सीमा L = 2 और g की सीमा M = 3 हों, तो f/g की सीमा 2/3 है।',
+          'If f tends to L = 2 and g to M = 3, then f/g tends to 2/3.',
+        ],
+      ],
       [
         ['limₓ→ₐ (xⁿ−aⁿ)/(x−a), n धनात्मक पूर्णांक', 'limₓ→ₐ (xⁿ−aⁿ)/(x−a), n positive integer'],
         'naⁿ⁻¹',
         [
-          'n = 3 और a = 2 हो, तो x→2 पर (x³−2³)/(x−2) की सीमा 3 × 2² = 12 है।',
+          'n = 3 और a = 2 हों, तो x→2 पर (x³−2³)/(x−2) की सीमा 3 × 2² = 12 है।',
           'With n = 3 and a = 2 the limit of (x³−2³)/(x−2) for x→2 is 3 × 2² = 12.',
         ],
       ],
@@ -1081,7 +1102,7 @@ export const class11Formulas: readonly Collection[] = [
         'P(A−B)',
         'P(A)−P(A∩B)',
         [
-          'P(A) = 0.7 और P(A∩B) = 0.2 हो, तो P(A−B) = 0.7 − 0.2 = 0.5।',
+          'P(A) = 0.7 और P(A∩B) = 0.2 हों, तो P(A−B) = 0.7 − 0.2 = 0.5।',
           'If P(A) = 0.7 and P(A∩B) = 0.2, then P(A−B) = 0.7 − 0.2 = 0.5.',
         ],
       ],
@@ -1166,7 +1187,7 @@ export const class11Formulas: readonly Collection[] = [
         '2 sin A cos B',
         'sin(A+B)+sin(A−B)',
         [
-          'A = 30° और B = 0° हो, तो 2 × 1/2 × 1 = 1 = sin 30° + sin 30°।',
+          'A = 30° और B = 0° हों, तो 2 × 1/2 × 1 = 1 = sin 30° + sin 30°।',
           'With A = 30° and B = 0° we get 2 × 1/2 × 1 = 1 = sin 30° + sin 30°.',
         ],
       ],
@@ -1174,7 +1195,7 @@ export const class11Formulas: readonly Collection[] = [
         '2 cos A sin B',
         'sin(A+B)−sin(A−B)',
         [
-          'A = 0° और B = 30° हो, तो 2 × 1 × 1/2 = 1 = sin 30° − sin(−30°)।',
+          'A = 0° और B = 30° हों, तो 2 × 1 × 1/2 = 1 = sin 30° − sin(−30°)।',
           'With A = 0° and B = 30° we get 2 × 1 × 1/2 = 1 = sin 30° − sin(−30°).',
         ],
       ],

@@ -58,17 +58,17 @@ export const class12Formulas: readonly Collection[] = [
         '(g∘f)(x)',
         'g(f(x))',
         [
-          'f(x)=x+2 और g(x)=3x हो, तो f(4) = 4 + 2 = 6 और (g∘f)(4) = g(6) = 3 × 6 = 18।',
+          'f(x)=x+2 और g(x)=3x हों, तो f(4) = 4 + 2 = 6 और (g∘f)(4) = g(6) = 3 × 6 = 18।',
           'With f(x)=x+2 and g(x)=3x we get f(4) = 4 + 2 = 6 and (g∘f)(4) = g(6) = 3 × 6 = 18.',
         ],
-        ['f(x)=x+2 और g(x)=3x हो, तो (g∘f)(4) कितना है?', 'Let f(x)=x+2 and g(x)=3x. What is (g∘f)(4)?'],
+        ['f(x)=x+2 और g(x)=3x हों, तो (g∘f)(4) कितना है?', 'Let f(x)=x+2 and g(x)=3x. What is (g∘f)(4)?'],
         '18',
       ],
       [
         ['व्युत्क्रमणीय फलन f के लिए संयोजन f⁻¹∘f', 'Composition f⁻¹∘f for an invertible function f'],
         ['प्रांत पर तत्समक फलन Iₐ', 'The identity function Iₐ on the domain'],
         [
-          'f(x)=2x+1 और f⁻¹(y)=(y−1)/2 हो, तो f⁻¹(f(3)) = f⁻¹(7) = 3। किसी फलन का प्रतिलोम तभी होता है, जब वह एकैकी और आच्छादक दोनों हो।',
+          'f(x)=2x+1 और f⁻¹(y)=(y−1)/2 हों, तो f⁻¹(f(3)) = f⁻¹(7) = 3। किसी फलन का प्रतिलोम तभी होता है, जब वह एकैकी और आच्छादक दोनों हो।',
           'With f(x)=2x+1 and f⁻¹(y)=(y−1)/2 we get f⁻¹(f(3)) = f⁻¹(7) = 3. A function has an inverse only when it is both one-to-one and onto.',
         ],
       ],
@@ -179,7 +179,7 @@ export const class12Formulas: readonly Collection[] = [
         'tan⁻¹x−tan⁻¹y, xy>−1',
         'tan⁻¹[(x−y)/(1+xy)]',
         [
-          'x = 1 और y = 0 हो, तो tan⁻¹[(1 − 0)/(1 + 0)] = tan⁻¹1 = π/4।',
+          'x = 1 और y = 0 हों, तो tan⁻¹[(1 − 0)/(1 + 0)] = tan⁻¹1 = π/4।',
           'With x = 1 and y = 0 we get tan⁻¹[(1 − 0)/(1 + 0)] = tan⁻¹1 = π/4.',
         ],
       ],
@@ -206,14 +206,14 @@ export const class12Formulas: readonly Collection[] = [
         '(A+B)ᵢⱼ',
         'aᵢⱼ+bᵢⱼ',
         [
-          'a₁₂ = 3 और b₁₂ = 5 हो, तो योग का (1,2) वाला अवयव 3 + 5 = 8 है।',
+          'a₁₂ = 3 और b₁₂ = 5 हों, तो योग का (1,2) वाला अवयव 3 + 5 = 8 है।',
           'With a₁₂ = 3 and b₁₂ = 5 the (1,2) entry of the sum is 3 + 5 = 8.',
         ],
       ],
       [
         '(kA)ᵢⱼ',
         'kaᵢⱼ',
-        ['k = 4 और a₂₁ = 3 हो, तो नया अवयव 4 × 3 = 12 है।', 'With k = 4 and a₂₁ = 3 the new entry is 4 × 3 = 12.'],
+        ['k = 4 और a₂₁ = 3 हों, तो नया अवयव 4 × 3 = 12 है।', 'With k = 4 and a₂₁ = 3 the new entry is 4 × 3 = 12.'],
       ],
       [
         '(AB)ᵀ',
@@ -295,7 +295,7 @@ export const class12Formulas: readonly Collection[] = [
         ['समान कोटि के वर्ग आव्यूहों के लिए det(AB)', 'det(AB), Both square matrices of same order'],
         'det(A)det(B)',
         [
-          'det(A) = 2 और det(B) = −3 हो, तो det(AB) = 2 × (−3) = −6।',
+          'det(A) = 2 और det(B) = −3 हों, तो det(AB) = 2 × (−3) = −6।',
           'If det(A) = 2 and det(B) = −3, then det(AB) = 2 × (−3) = −6.',
         ],
       ],
@@ -368,8 +368,8 @@ export const class12Formulas: readonly Collection[] = [
         ['तीनों शीर्षों के निर्देशांकों से त्रिभुज का क्षेत्रफल', 'Area of triangle with three vertices'],
         '½|x₁(y₂−y₃)+x₂(y₃−y₁)+x₃(y₁−y₂)|',
         [
-          '(0,0), (4,0) और (0,3) से ½|0 + 4 × (3 − 0) + 0| = 6 मिलता है। क्षेत्रफल शून्य हो, तो तीनों बिंदु संरेख हैं।',
-          'The vertices (0,0), (4,0) and (0,3) give ½|0 + 4 × (3 − 0) + 0| = 6. Zero area means that the points are collinear.',
+          '(0,0), (4,0) और (0,3) से ½|0+4×(3−0)+0| = 6 मिलता है। क्षेत्रफल शून्य हो, तो तीनों बिंदु संरेख हैं।',
+          'The vertices (0,0), (4,0) and (0,3) give ½|0+4×(3−0)+0| = 6. Zero area means that the points are collinear.',
         ],
       ],
     ],
@@ -500,7 +500,7 @@ export const class12Formulas: readonly Collection[] = [
         ['प्राचलिक द्वितीय अवकलज d²y/dx²', 'Parametric second derivative d²y/dx²'],
         '[d(dy/dx)/dt]/(dx/dt)',
         [
-          'x=t और y=t³ हो, तो dx/dt = 1 और dy/dx = 3t² है, इसलिए द्वितीय अवकलज 6t है। t = 2 पर यह 12 है।',
+          'x=t और y=t³ हों, तो dx/dt = 1 और dy/dx = 3t² है, इसलिए द्वितीय अवकलज 6t है। t = 2 पर यह 12 है।',
           'With x=t and y=t³ we get dx/dt = 1 and dy/dx = 3t², so the second derivative is 6t. At t = 2 it is 12.',
         ],
       ],
@@ -545,7 +545,7 @@ export const class12Formulas: readonly Collection[] = [
         ['A=πr² से dA/dt', 'A=πr² to dA/dt'],
         '2πr(dr/dt)',
         [
-          'r = 3 और dr/dt = 2 हो, तो क्षेत्रफल 2π × 3 × 2 = 12π वर्ग इकाई प्रति इकाई समय की दर से बढ़ता है।',
+          'r = 3 और dr/dt = 2 हों, तो क्षेत्रफल 2π × 3 × 2 = 12π वर्ग इकाई प्रति इकाई समय की दर से बढ़ता है।',
           'With r = 3 and dr/dt = 2 the area grows at 2π × 3 × 2 = 12π square units per unit of time.',
         ],
       ],
@@ -553,7 +553,7 @@ export const class12Formulas: readonly Collection[] = [
         ['V=(4/3)πr³ से dV/dt', 'V=(4/3)πr³ to dV/dt'],
         '4πr²(dr/dt)',
         [
-          'r = 2 और dr/dt = 3 हो, तो आयतन 4π × 2² × 3 = 48π घन इकाई प्रति इकाई समय की दर से बढ़ता है।',
+          'r = 2 और dr/dt = 3 हों, तो आयतन 4π × 2² × 3 = 48π घन इकाई प्रति इकाई समय की दर से बढ़ता है।',
           'With r = 2 and dr/dt = 3 the volume grows at 4π × 2² × 3 = 48π cubic units per unit of time.',
         ],
       ],
@@ -917,7 +917,14 @@ export const class12Formulas: readonly Collection[] = [
     ],
     rows: [
       ['∫ₐᵃ f dx', '0', ['सीमाएँ बराबर हों, तो F(a)−F(a) = 0।', 'Equal limits give F(a)−F(a) = 0.']],
-      ['∫ᵦᵃ f dx', '−∫ₐᵇ f dx', ['∫₁³x dx = 4 है, इसलिए ∫₃¹x dx = −4।', 'We have ∫₁³x dx = 4, so ∫₃¹x dx = −4.']],
+      [
+        '∫ᵦᵃ f dx',
+        '−∫ₐᵇ f dx',
+        [
+          'a और b की अदला-बदली से चिह्न बदल जाता है: ∫₁³x dx = 4, इसलिए ∫₃¹x dx = −4।',
+          'Exchanging a and b reverses the sign: ∫₁³x dx = 4, so ∫₃¹x dx = −4.',
+        ],
+      ],
       [
         ['a से b तक के समाकल को बीच के बिंदु c पर बाँटें', 'Split the integral from a to b at an intermediate point c.'],
         '∫ₐᶜ f dx+∫𝒸ᵇ f dx',
@@ -1002,7 +1009,7 @@ export const class12Formulas: readonly Collection[] = [
         ['क्षैतिज पट्टियाँ लेकर दो वक्रों के बीच का क्षेत्रफल', 'Area between two curves using horizontal strips'],
         ['∫𝒸ᵈ [xदायाँ(y)−xबायाँ(y)]dy', '∫ from c to d of [x_right(y)−x_left(y)] dy'],
         [
-          '0≤y≤1 पर दाईं सीमा x=1 और बाईं सीमा x=y² हो, तो क्षेत्रफल ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3 है।',
+          '0≤y≤1 पर दाईं सीमा x=1 और बाईं सीमा x=y² हों, तो क्षेत्रफल ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3 है।',
           'For 0≤y≤1, with the right boundary x=1 and the left boundary x=y², the area is ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3.',
         ],
       ],
@@ -1122,7 +1129,10 @@ export const class12Formulas: readonly Collection[] = [
         ],
       ],
       [
-        ['स्थिति सदिशों a और b के पदों में P से Q तक का सदिश', 'Vector from P to Q in terms of position vectors a and b'],
+        [
+          'P और Q के स्थिति सदिश a और b हों, तो P से Q तक का सदिश',
+          'Vector from P to Q in terms of position vectors a and b',
+        ],
         'b−a',
         [
           'P=(1,2,0) और Q=(3,1,4) हों, तो PQ⃗ = (3−1,1−2,4−0) = (2,−1,4)।',
@@ -1133,7 +1143,7 @@ export const class12Formulas: readonly Collection[] = [
         ['PQ को m:n में अंतः विभाजित करने वाले बिंदु का स्थिति सदिश', 'Position vector for internally dividing PQ into m:n'],
         '(mb+na)/(m+n)',
         [
-          'a=(0,0,0), b=(6,0,0) और m:n=1:2 हो, तो बिंदु (b+2a)/3 = (2,0,0) है।',
+          'a=(0,0,0), b=(6,0,0) और m:n=1:2 हों, तो बिंदु (b+2a)/3 = (2,0,0) है।',
           'With a=(0,0,0), b=(6,0,0) and m:n=1:2 the point is (b+2a)/3 = (2,0,0).',
         ],
       ],
@@ -1141,7 +1151,7 @@ export const class12Formulas: readonly Collection[] = [
         ['PQ को m:n में बाह्य विभाजित करने वाले बिंदु का स्थिति सदिश', 'Position vector for externally dividing PQ into m:n'],
         '(mb−na)/(m−n)',
         [
-          'a=(0,0,0), b=(6,0,0) और m:n=2:1 हो, तो बाह्य बिंदु (2b−a)/1 = (12,0,0) है।',
+          'a=(0,0,0), b=(6,0,0) और m:n=2:1 हों, तो बाह्य बिंदु (2b−a)/1 = (12,0,0) है।',
           'With a=(0,0,0), b=(6,0,0) and m:n=2:1 the external point is (2b−a)/1 = (12,0,0).',
         ],
       ],
@@ -1341,8 +1351,8 @@ export const class12Formulas: readonly Collection[] = [
         ['प्रति इकाई लाभ 3 और 5 हों, तो लाभ का उद्देश्य', 'Profit objective when the unit profits are 3 and 5'],
         ['Z=3x+5y को अधिकतम करें', 'Maximise Z=3x+5y.'],
         [
-          'x = 2 और y = 4 पर लाभ 3 × 2 + 5 × 4 = 6 + 20 = 26 है।',
-          'At x = 2 and y = 4 the profit is 3 × 2 + 5 × 4 = 6 + 20 = 26.',
+          'x = 2 और y = 4 पर लाभ Z = 3 × 2 + 5 × 4 = 6 + 20 = 26 है।',
+          'At x = 2 and y = 4 the profit is Z = 3 × 2 + 5 × 4 = 6 + 20 = 26.',
         ],
         ['x = 2 और y = 4 पर Z=3x+5y का मान कितना है?', 'What is the value of Z=3x+5y at x = 2 and y = 4?'],
         '26',

@@ -4,8 +4,8 @@ import { type Lang, say, type Text } from '../../../common/text'
 import { firstFour } from '../../choices'
 
 /**
- * A formula: what it gives, how it reads and a worked example; an example in signs alone gets its full stop later. Some
- * formulas can also be asked for with numbers.
+ * A formula: what it gives, how it reads and a worked example. An example that is a bare calculation stands here once and
+ * without its full stop. Some formulas can also be asked for with numbers.
  */
 export type Row =
   | readonly [label: Text, formula: Text, example: Text]
@@ -40,7 +40,7 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
     if (!row) throw new RangeError(`Unknown formula index: ${index}`)
     const { label, formula, example, prompt, expected } = row
     const others = rows.filter((_, place) => !(alike.includes(index) && alike.includes(place)))
-    const forms = [
+    const forms: { q: string; answer: string; wrong: readonly string[]; next?: readonly string[] }[] = [
       {
         q: say([`${label} — सही उत्तर चुनें।`, `${label} — choose the correct answer.`], lang),
         answer: formula,
@@ -57,14 +57,15 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
         answer: label,
         wrong: others.filter(other => other.formula !== formula).map(other => other.label),
       },
-      {
+    ]
+    if (expected)
+      forms.push({
         q: prompt,
-        answer: `${expected}`,
+        answer: expected,
         wrong: rows.flatMap(other => other.expected ?? []),
         next: [1, 2, 3, 4].map(step => `${Number(expected) + step}`),
-      },
-    ]
-    const { q, answer, wrong, next = [] } = forms[r(0, prompt ? 2 : 1)]
+      })
+    const { q, answer, wrong, next = [] } = forms[r(0, forms.length - 1)]
     const different = [...new Set(wrong)].filter(text => text !== answer)
     const first = r(0, Math.max(0, different.length - 1))
     const choices = firstFour([answer, ...different.slice(first), ...different.slice(0, first), ...next])

@@ -48,9 +48,9 @@ const angles: readonly { angle: string; reason: Pair }[] = [
 
 function example(ratio: Ratio, place: number): Pair {
   const { angle, reason } = angles[place]
-  const method = methods[ratio]
+  const method = say(methods[ratio], 'en')
   const value = values[ratio][place]
-  if (typeof method !== 'string')
+  if (ratio === 'sin' || ratio === 'cos')
     return [`${reason[0]} इसलिए ${ratio} ${angle} = ${value}।`, `${reason[1]} So ${ratio} ${angle} = ${value}.`]
   if (value === undefinedValue)
     return [
@@ -76,7 +76,7 @@ export const standardValues: readonly Collection[] = ratios.map(ratio => ({
     `${ratio} θ = ${say(methods[ratio], 'en')}. Find its values at 0°, 30°, 45°, 60° and 90°.`,
   ],
   tip: [
-    'जहाँ अनुपात का हर शून्य हो जाता है, वहाँ उसका मान नहीं होता।',
+    'जहाँ किसी अनुपात का हर शून्य हो जाता है, वहाँ वह अनुपात अपरिभाषित होता है।',
     'Where the denominator of a ratio is zero, it has no value.',
   ],
   rows: angles.map(({ angle }, place): Row => [`${ratio} ${angle}`, values[ratio][place], example(ratio, place)]),

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import { asLine, heading } from '../../src/common/text'
+
+test.each([
+  ['local minimum', 'Local minimum'],
+  ['a unique solution', 'A unique solution'],
+  ['range', 'Range'],
+  ['sin x', 'sin x'],
+  ['max(m,n)', 'max(m,n)'],
+  ['x-coordinate of the midpoint', 'x-coordinate of the midpoint'],
+  ['12 cm', '12 cm'],
+])('%j stands on a line as %j', (text, line) => {
+  expect(asLine(text)).toBe(line)
+})
+
+test('a heading keeps its signs of mathematics', () => {
+  expect(['unit circle', 'sin के मान', 'x-अक्ष', 'π से जुड़े कोण'].map(heading)).toEqual([
+    'Unit circle',
+    'sin के मान',
+    'x-अक्ष',
+    'π से जुड़े कोण',
+  ])
+})
