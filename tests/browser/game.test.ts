@@ -74,8 +74,8 @@ describe.each([
     await page.keyboard.press('Shift+Tab')
     expect(await page.evaluate(() => document.activeElement?.closest('#guideOverlay') !== null)).toBe(true)
     await page.waitForTimeout(1200)
+    expect((await game(page)).timeRemaining, 'the clock rests while the guide is open').toBe(timeRemaining)
     await page.keyboard.press('Escape')
-    expect((await game(page)).timeRemaining).toBe(timeRemaining)
     expect(await page.evaluate(() => document.activeElement?.id)).toBe('guideOpen')
 
     await page.click('#translateToggle')
