@@ -13,13 +13,15 @@ type Face = {
   ranges: string
 }
 
-/** Headings and buttons. */
+/** Headings and buttons; its files have all weights. */
 const baloo = (part: string, ranges: string): Face => ({
   family: 'Baloo 2',
   weight: '700',
   file: `@fontsource-variable/baloo-2/files/baloo-2-${part}-wght-normal.woff2`,
   ranges,
 })
+
+const isHeadingFont = ({ family }: Face) => family === 'Baloo 2'
 
 /** Signs of formulas: cheap phones lack many, or draw each in another size. Letters stay in the font of the device. */
 const noto = (family: string, weight: string, file: string, ranges: string): Face => ({
@@ -57,9 +59,8 @@ async function read({ file, ranges }: Face) {
 /** A font with its characters and its weight alone. */
 async function cutDown(face: Face) {
   const { whole, codes } = await read(face)
-  const weight = { variationAxes: { wght: Number(face.weight) } }
-  const variable = face.family === 'Baloo 2'
-  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...(variable && weight) })
+  const weight = isHeadingFont(face) && { variationAxes: { wght: Number(face.weight) } }
+  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...weight })
 }
 
 /** The code points that running text finds in these fonts, whatever the device has. */

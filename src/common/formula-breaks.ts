@@ -1,3 +1,5 @@
+// Where a formula that is too long for a phone goes on to the next line.
+
 /** What fits on one line of a phone, in characters. */
 const line = 24
 

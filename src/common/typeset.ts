@@ -13,6 +13,8 @@ const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢ
 /** What a blank slipped in before: a bar or an index, an exponent (but not the ⁵ of "and ⁵C₂"), a closing mark. */
 const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.$']
 const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
+/** As in "dᵢ =xᵢ −a"; a sign that is to stand free has a blank on both sides. */
+const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
 
 /** The options that a claim names stand below each other when they don't fit on a line. */
 const listed = (options: string) => (options.length > 40 ? options.split(/ {3}(?=[B-D]\. )/).join('\n') : options)
@@ -24,6 +26,7 @@ export const withSigns = (text: string): string =>
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=x)/g, '$1')
     .replace(gaps, '')
+    .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit

@@ -45,14 +45,15 @@ const differences = (hi: QuestionView, en: QuestionView, asksFormulas: boolean) 
 
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
+  const asksFormulas = Boolean(formulas)
   for (const level of levels)
     for (let seed = 1; seed <= 60; seed++) {
       const hi = page.VondraContent?.question({ grade, topic, level, seed, lang: 'hi' })
       if (!hi?.other) throw new Error(`No question of ${topic}`)
       const found = [
-        ...faults(hi, true, !!formulas),
-        ...faults(hi.other, false, !!formulas),
-        ...differences(hi, hi.other, !!formulas),
+        ...faults(hi, true, asksFormulas),
+        ...faults(hi.other, false, asksFormulas),
+        ...differences(hi, hi.other, asksFormulas),
       ]
       if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)
     }

@@ -12,7 +12,7 @@ test.each([
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8~cm, 8 cmx, 8~सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A.~6~मीटर   B.~7~मीटर\nC.~Join both of the points'],
   ['P(E \u0304 )=1−P(E) .', 'P!(E\u0304)=1−!P!(E).'],
-  ['If d ᵢ =x ᵢ −a, sin⁻ ¹ x and ⁵C₂ , ( mx₂ )', 'If dᵢ =xᵢ −a, sin⁻¹~x and ⁵C₂, (mx₂)'],
+  ['If d ᵢ =x ᵢ −a, sin⁻ ¹ x and ⁵C₂ , ( mx₂ )', 'If dᵢ=xᵢ−!a, sin⁻¹~x and ⁵C₂, (mx₂)'],
   ['a×b=0\u20d7 or (b/a)¹ᐟ⁽ⁿ⁺¹⁾', 'a×b=O\u20d7 or (b/!a)¹/!⁽ⁿ⁺¹⁾'],
   ['2^(mn), i^(4k+3), e^(x²)', '2ᵐⁿ, i⁴ᵏ⁺³, e^!(x²)'],
   ['cosec²θ = 1 + 16/9 at x- axis', 'cosec²θ~=~1~+~16/!9 at x-!axis'],

@@ -9,6 +9,7 @@ const ratios: readonly { name: string; sides: Pair }[] = [
   { name: 'tan', sides: ['लंब/आधार', 'opposite/adjacent'] },
 ]
 
+/** The exercises of class 10; its formulas follow them. */
 export const class10: readonly Topic[] = [
   {
     id: 'g10-hcf-lcm',

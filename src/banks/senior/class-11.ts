@@ -2,6 +2,7 @@ import type { Topic } from '../../common/topic'
 import { fraction, simplified } from '../numbers'
 import { num, probability, question, sup, triangles } from './frame'
 
+/** The exercises of class 11; its formulas follow them. */
 export const class11: readonly Topic[] = [
   {
     id: 'g11-sets',

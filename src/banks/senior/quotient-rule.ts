@@ -1,6 +1,7 @@
 import type { Topic } from '../../common/topic'
 import { fraction } from '../numbers'
 
+/** It joined class 12 after the formulas, and keeps that place. */
 export const quotientRule: Topic = {
   id: 'g12-quotient-rule',
   name: ['भागफल का अवकलन', 'The quotient rule'],

@@ -1,6 +1,7 @@
 import type { Collection } from './collection'
 import { standardValues } from './standard-values'
 
+/** The formulas of the chapters, in the order in which they joined the class. */
 export const class10Formulas: readonly Collection[] = [
   {
     slug: 'prime-products',

@@ -1,5 +1,6 @@
 import type { Collection } from './collection'
 
+/** The formulas of the chapters, in the order in which they joined the class. */
 export const class12Formulas: readonly Collection[] = [
   {
     slug: 'relation-laws',

@@ -1,6 +1,8 @@
 import { type Pair, say, type Text } from '../../../common/text'
 import type { Collection, Row } from './collection'
 
+// The six trigonometric ratios at 0°, 30°, 45°, 60° and 90°, each with the reason for its value.
+
 const undefinedValue: Pair = ['अपरिभाषित', 'undefined']
 
 const ratios = ['sin', 'cos', 'tan', 'cot', 'sec', 'cosec'] as const
