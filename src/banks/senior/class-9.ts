@@ -10,7 +10,7 @@ const quadrants: readonly { place: Pair; x: 1 | -1; y: 1 | -1 }[] = [
 ]
 const signs = { 1: ['धनात्मक', 'positive'], [-1]: ['ऋणात्मक', 'negative'] } as const
 
-/** The exercises of class 9 that its newer textbook goes on from. */
+/** The first exercises of class 9; those of its newer textbook follow them. */
 export const class9: readonly Topic[] = [
   {
     id: 'g9-radicals',
