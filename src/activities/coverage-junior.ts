@@ -1,6 +1,6 @@
-import { class1 } from './junior/class-1'
-import { activityOf } from './task'
+import { activities as class1 } from '../classes/class-01/activities'
+import { activityOf } from '../classes/kit/activities'
 
 const activities = globalThis.MathActivities
 if (!activities?.register) throw new Error('Load MathActivities before the junior activities.')
-for (const row of class1) activities.register(activityOf('j', 1, row))
+for (const row of class1) activities.register(activityOf(1, row))

@@ -1,5 +1,5 @@
+import { type ActivityPair, type ActivityType, labels, type WrittenActivity } from '../common/activity'
 import type { Level } from '../common/random'
-import { type ActivityPair, type ActivityType, labels, type WrittenActivity } from './activity'
 
 const activities: WrittenActivity[] = []
 

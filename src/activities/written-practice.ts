@@ -1,8 +1,8 @@
+import { type ActivityPair, labels, variantsOf, type WrittenActivity } from '../common/activity'
 import { elements, fillSelect, pageLang, write } from '../common/dom'
 import type { Level } from '../common/random'
 import type { Lang } from '../common/text'
 import type { SoundCue } from '../game-page/sound/player'
-import { type ActivityPair, labels, variantsOf, type WrittenActivity } from './activity'
 
 const mostRemembered = 2000
 

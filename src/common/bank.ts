@@ -42,6 +42,9 @@ export type BankTopic = {
   syllabusOnly?: boolean | string
   /** The topic whose worked examples serve this one. */
   exampleTopicId?: string
+  /** Where a copied topic comes from. */
+  sourceGrade?: number
+  sourceTopic?: string
 }
 
 export type BankClass = { title: string; topics: BankTopic[] }

@@ -1,7 +1,31 @@
-import { activityFigures } from './game-activities'
-import { questionFigures } from './game-questions'
+import { questionDrawings as class1 } from '../classes/class-01/drawings'
+import { questionDrawings as class2 } from '../classes/class-02/drawings'
+import { questionDrawings as class3 } from '../classes/class-03/drawings'
+import { questionDrawings as class4 } from '../classes/class-04/drawings'
+import { questionDrawings as class5 } from '../classes/class-05/drawings'
+import { questionDrawings as class6 } from '../classes/class-06/drawings'
+import { questionDrawings as class8 } from '../classes/class-08/drawings'
+import { activityDrawings, questionDrawings as class9 } from '../classes/class-09/drawings'
+import { questionDrawings as class10 } from '../classes/class-10/drawings'
+import { questionDrawings as class11 } from '../classes/class-11/drawings'
+import { questionDrawings as class12 } from '../classes/class-12/drawings'
+import { questionDrawings as brisca } from '../editions/brisca/drawings'
 
 const figures = globalThis.MathFigures
 if (!figures) throw new Error('The figures have not loaded.')
-for (const [topicIds, maker] of questionFigures) figures.registerQuestion(topicIds, maker)
-for (const [id, maker] of Object.entries(activityFigures)) figures.register(id, maker)
+for (const drawings of [
+  class1,
+  class2,
+  class3,
+  class4,
+  class5,
+  class6,
+  class8,
+  class9,
+  class10,
+  class11,
+  class12,
+  brisca,
+])
+  for (const [topicId, maker] of Object.entries(drawings)) figures.registerQuestion([topicId], maker)
+for (const [id, maker] of Object.entries(activityDrawings)) figures.register(id, maker)

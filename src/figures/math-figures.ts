@@ -1,17 +1,7 @@
+import type { ActivityFigureMaker, Asked, QuestionFigureMaker } from '../classes/kit/drawings/reading'
 import type { Figure } from '../common/figure'
-import type { QuizQuestion } from '../common/question'
 import type { Level } from '../common/random'
-import type { Pair } from '../common/text'
 import { svg } from './svg'
-
-type Asked = Pick<QuizQuestion, 'topicId' | 'q'> & Partial<QuizQuestion>
-
-/** Draws what the English text of a question gives, and nothing when it doesn't know the text. */
-export type QuestionFigureMaker = (text: string, question: Asked) => Figure | null | undefined | false
-
-export type ActivityText = { question: Pair | string; solution: Pair | string }
-/** Draws what a written activity gives in its variant n. */
-export type ActivityFigureMaker = (n: number, level: Level, pair: unknown) => Figure | null | undefined | false
 
 const ofActivities = new Map<string, ActivityFigureMaker>()
 const ofTopics = new Map<string, QuestionFigureMaker>()

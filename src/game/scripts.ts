@@ -4,9 +4,9 @@ import type { Lang } from '../common/text'
 // and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
 
 const gameScripts = [
-  'banks/vondra-banks',
+  'classes/vondra-banks',
   'catalogue/vondra-books',
-  'banks/vondra-additions',
+  'classes/vondra-additions',
   'catalogue/vondra-syllabuses',
   'editions/vondra-brisca',
   'examples/vondra-formula-12-core',

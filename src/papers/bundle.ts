@@ -1,4 +1,4 @@
-import type { ActivityType } from '../activities/activity'
+import type { ActivityType } from '../common/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
 import { asLine, say } from '../common/text'

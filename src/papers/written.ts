@@ -1,4 +1,4 @@
-import { variantsOf, type WrittenActivity } from '../activities/activity'
+import { variantsOf, type WrittenActivity } from '../common/activity'
 import { pick, type RandomInt } from '../common/random'
 import { say } from '../common/text'
 import { collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'

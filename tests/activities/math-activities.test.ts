@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { variantsOf, type WrittenActivity } from '../../src/activities/activity'
+import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()

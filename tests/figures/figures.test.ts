@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
+import { activityDrawings } from '../../src/classes/class-09/drawings'
 import type { Figure } from '../../src/common/figure'
-import { activityFigures } from '../../src/figures/game-activities'
 import { svg } from '../../src/figures/svg'
 import { runScripts } from '../page-scripts'
 
@@ -123,7 +123,7 @@ test.each([
 })
 
 test('activities draw what they give in every variant, each under one id', () => {
-  for (const [id, draw] of Object.entries(activityFigures))
+  for (const [id, draw] of Object.entries(activityDrawings))
     for (let n = 2; n <= 11; n++) {
       expect(svg(figures.fromActivity(id, n, 'easy', null))).toBe(svg(draw(n, 'easy', null) || null))
       expect(svg(draw(n, 'easy', null) || null)).not.toBe('')

@@ -1,0 +1,159 @@
+import { pick } from '../../../common/random'
+import { counted } from '../../../common/text'
+import { countFrom, nquiz, numberQuiz } from '../../kit/frames/junior'
+import type { Topic } from '../../kit/topic'
+
+export const add: Topic = {
+  id: 'g1-add',
+  name: ['रेल के डिब्बे में जोड़', 'Adding in the train'],
+  rule: ['पहला समूह + दूसरा समूह = कुल', 'First group + second group = total'],
+  tip: [
+    'पहले समूह की संख्या से शुरू करें। दूसरे समूह की हर चीज़ के लिए एक कदम आगे गिनें।',
+    'Start at the first group. Count on one for each thing in the second group.',
+  ],
+  make(r) {
+    const a = r(2, 6)
+    const b = r(1, 4)
+    const sum = a + b
+    return numberQuiz(
+      [
+        `रेल के एक डिब्बे में ${a} बच्चे हैं। ${counted(b, 'बच्चा और चढ़ता है', 'बच्चे और चढ़ते हैं')}। अब डिब्बे में कितने बच्चे हैं?`,
+        `There are ${a} children in a train coach. Another ${b} get on. How many children are in the coach now?`,
+      ],
+      sum,
+      [a, sum - 1, sum + 1],
+      [
+        `${a} से ${b} कदम आगे गिनें: ${countFrom(a + 1, sum)}। ${a} + ${b} = ${sum}।`,
+        `Count on ${b} from ${a}: ${countFrom(a + 1, sum)}. So ${a} + ${b} = ${sum}.`,
+      ],
+    )
+  },
+}
+
+export const takeAway: Topic = {
+  id: 'g1-take-away',
+  name: ['बचे हुए आम', 'Mangoes left over'],
+  rule: ['कुल − निकाले हुए = बचे हुए', 'Total − taken away = left'],
+  tip: ['हर निकाली हुई चीज़ के लिए एक कदम पीछे गिनें।', 'Count back one step for each thing taken away.'],
+  make(r) {
+    const total = r(5, 10)
+    const out = r(1, 4)
+    const left = total - out
+    const back = countFrom(total - 1, left)
+    return numberQuiz(
+      [
+        `टोकरी में ${total} आम हैं। आपने ${counted(out, 'आम बेचा', 'आम बेचे')}। अब कितने आम बचे?`,
+        `A basket holds ${total} mangoes. You sell ${out}. How many remain?`,
+      ],
+      left,
+      [total, left + 1, left - 1],
+      [
+        `${total} से ${out} कदम पीछे गिनें: ${back}। ${total} − ${out} = ${left}।`,
+        `Count back ${out} from ${total}: ${back}. So ${total} − ${out} = ${left}.`,
+      ],
+    )
+  },
+}
+
+export const makeTen: Topic = {
+  id: 'g1-make-ten',
+  name: ['10 पूरे करें', 'Make ten'],
+  rule: ['10 − जितने हैं = जितने और चाहिए', '10 − how many there are = how many more are needed'],
+  tip: ['भरे हुए खानों से आगे 10 तक गिनें।', 'Count on from the filled spaces up to 10.'],
+  make(r) {
+    const a = r(0, 10)
+    const more = 10 - a
+    return nquiz(
+      [
+        `10 खानों वाले फ़्रेम में ${counted(a, 'खाना भरा है', 'खाने भरे हैं')}। पूरे 10 करने के लिए और कितने खाने भरने होंगे?`,
+        `You have filled ${a} of the 10 spaces in a ten-frame. How many more must you fill to make 10?`,
+      ],
+      more,
+      [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `So 10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`],
+    )
+  },
+}
+
+export const twenty: Topic = {
+  id: 'g1-twenty',
+  name: ['20 तक जोड़ और घटाव', 'Add and subtract up to 20'],
+  rule: [
+    'जोड़ते समय पहले 10 बनाएँ। घटाते समय पहले 10 तक पीछे आएँ।',
+    'When adding, make 10 first. When subtracting, go back to 10 first.',
+  ],
+  tip: [
+    'दूसरी संख्या को दो भागों में बाँटें, ताकि एक भाग 10 तक पहुँचाए।',
+    'Split the second number so that one part takes you to 10.',
+  ],
+  make(r) {
+    const a = r(6, 9)
+    const b = r(11 - a, 9)
+    const sum = a + b
+    const toTen = 10 - a
+    const beyond = sum - 10
+    if (r(0, 1))
+      return nquiz(
+        [
+          `थाली में ${a} खजूर हैं। आप ${b} खजूर और रखते हैं। अब थाली में कितने खजूर हैं?`,
+          `A plate holds ${a} dates. You add ${b} more. How many dates are there now?`,
+        ],
+        sum,
+        [
+          `पहले 10 बनाएँ: ${a} + ${toTen} = 10। बाकी ${beyond} जोड़ें: 10 + ${beyond} = ${sum}।`,
+          `Make 10 first: ${a} + ${toTen} = 10. Add the other ${beyond}: 10 + ${beyond} = ${sum}.`,
+        ],
+      )
+    return nquiz(
+      [
+        `थाली में ${sum} खजूर हैं। आप ${b} खजूर बाँट देते हैं। अब थाली में कितने खजूर बचे?`,
+        `A plate holds ${sum} dates. You give away ${b}. How many dates are left?`,
+      ],
+      a,
+      [
+        `पहले 10 तक आएँ: ${sum} − ${beyond} = 10। ${toTen} और घटाएँ: 10 − ${toTen} = ${a}।`,
+        `Go back to 10 first: ${sum} − ${beyond} = 10. Take away ${toTen} more: 10 − ${toTen} = ${a}.`,
+      ],
+    )
+  },
+}
+
+export const groups: Topic = {
+  id: 'g1-groups',
+  name: ['बराबर समूह', 'Equal groups'],
+  rule: ['जितने समूह हों, एक समूह की संख्या उतनी बार जोड़ें।', 'Add the size of one group once for each group.'],
+  tip: ['एक-एक करके नहीं, पूरा समूह एक साथ गिनें।', 'Count a whole group at once, not one by one.'],
+  make(r) {
+    const a = r(2, 4)
+    const b = r(2, 4)
+    const sum = Array(a).fill(b).join(' + ')
+    return nquiz(
+      [
+        `${a} थालियाँ हैं। हर थाली में ${b} केले हैं। कुल कितने केले हैं?`,
+        `There are ${a} plates, each with ${b} bananas. Count by ${b}s to find the total.`,
+      ],
+      a * b,
+      [`${sum} = ${a} × ${b} = ${a * b} केले।`, `So ${sum} = ${a} × ${b} = ${a * b} bananas.`],
+    )
+  },
+}
+
+export const rupee: Topic = {
+  id: 'g1-rupee',
+  name: ['सिक्के जोड़ें', 'Add the coins'],
+  rule: ['सिक्कों के मान जोड़ने पर कुल रुपये मिलते हैं।', 'Adding the values of the coins gives the rupees.'],
+  tip: ['सबसे ज़्यादा रुपये वाले सिक्के से गिनना शुरू करें।', 'Start counting from the coin that is worth the most.'],
+  make(r) {
+    const a = pick(r, [1, 2, 5, 10])
+    const b = pick(r, [1, 2, 5, 10])
+    const c = pick(r, [1, 2, 5])
+    const total = a + b + c
+    return nquiz(
+      [
+        `आपके पास तीन सिक्के हैं: ₹${a}, ₹${b} और ₹${c}। कुल कितने रुपये हैं?`,
+        `You have three coins worth ₹${a}, ₹${b} and ₹${c}. How many rupees do you have?`,
+      ],
+      total,
+      [`${a} + ${b} + ${c} = ${total} रुपये।`, `So ${a} + ${b} + ${c} = ${total} rupees.`],
+    )
+  },
+}

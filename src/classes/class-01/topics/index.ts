@@ -1,0 +1,31 @@
+import type { Pair } from '../../../common/text'
+import type { Topic } from '../../kit/topic'
+import * as calculating from './calculating'
+import * as measuring from './measuring'
+import * as numbers from './numbers'
+import * as shapes from './shapes'
+
+// Class 1 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+
+export const title: Pair = ['गिनती की सैर', 'Counting trail']
+
+export const junior: readonly Topic[] = [
+  numbers.count,
+  numbers.neighbor,
+  numbers.compare,
+  calculating.add,
+  calculating.takeAway,
+  shapes.shapes,
+  numbers.tens,
+  shapes.position,
+  shapes.roundLong,
+  calculating.makeTen,
+  calculating.twenty,
+  measuring.measure,
+  shapes.repeat,
+  measuring.day,
+  calculating.groups,
+  calculating.rupee,
+  measuring.data,
+  measuring.compareMeasures,
+]

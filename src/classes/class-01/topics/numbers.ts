@@ -1,0 +1,102 @@
+import { counted } from '../../../common/text'
+import { countFrom, numberQuiz } from '../../kit/frames/junior'
+import type { Topic } from '../../kit/topic'
+
+export const count: Topic = {
+  id: 'g1-count',
+  name: ['पहिए गिनें', 'Count the wheels'],
+  rule: [
+    'हर चीज़ को एक ही बार गिनें। आखिरी संख्या बताती है कि कुल कितनी चीज़ें हैं।',
+    'Count each thing once. The last number is the total.',
+  ],
+  tip: ['बाएँ से दाएँ गिनें और हर बिंदु पर एक संख्या बोलें।', 'Go from left to right and say one number for each dot.'],
+  make(r) {
+    const count = r(2, 9)
+    const wheels = Array(count).fill('●').join(' ')
+    return numberQuiz(
+      [`पहिए गिनें। ${wheels} कुल कितने पहिए हैं?`, `Count the wheels. ${wheels} How many wheels are there in total?`],
+      count,
+      [count - 1, count + 1, count + 2],
+      [
+        `गिनें: ${countFrom(1, count)}। आखिरी संख्या ${count} है, इसलिए कुल ${count} पहिए हैं।`,
+        `Count: ${countFrom(1, count)}. The last number is ${count}, so there are ${count} wheels.`,
+      ],
+    )
+  },
+}
+
+export const neighbor: Topic = {
+  id: 'g1-neighbor',
+  name: ['पड़ोसी संख्या', 'Neighbour numbers'],
+  rule: ['एक कदम आगे जाने पर 1 जुड़ता है। एक कदम पीछे जाने पर 1 घटता है।', 'A step forward adds 1. A step back takes away 1.'],
+  tip: ['संख्या पट्टी पर पड़ोसी संख्याओं के बीच एक ही कदम होता है।', 'Neighbours on the number strip are one step apart.'],
+  make(r) {
+    const start = r(3, 18)
+    const step = r(0, 1) ? 1 : -1
+    const [moveHi, moveEn, sign] = step > 0 ? ['आगे', 'forward', '+'] : ['पीछे', 'back', '−']
+    return numberQuiz(
+      [
+        `आप संख्या ${start} पर हैं। एक कदम ${moveHi} जाने पर आप किस संख्या पर पहुँचेंगे?`,
+        `You are at ${start}. What number will you reach by moving one step ${moveEn}?`,
+      ],
+      start + step,
+      [start, start - step, start + 2 * step],
+      [`${start} ${sign} 1 = ${start + step}।`, `So ${start} ${sign} 1 = ${start + step}.`],
+    )
+  },
+}
+
+export const compare: Topic = {
+  id: 'g1-compare',
+  name: ['सबसे बड़ी, सबसे छोटी', 'Largest and smallest'],
+  rule: ['गिनती में जो संख्या बाद में आती है, वह बड़ी होती है।', 'In counting order, the later number is larger.'],
+  tip: [
+    'पहले सबसे छोटी संख्या ढूँढें, फिर देखें कि गिनती किस ओर बढ़ती है।',
+    'Find the smallest number first, then see which way the count grows.',
+  ],
+  make(r) {
+    const a = r(1, 10)
+    const b = a + r(1, 3)
+    const c = b + r(1, 3)
+    const d = c + r(1, 3)
+    const largest = r(0, 1) === 1
+    const answer = largest ? d : a
+    const [askedHi, askedEn] = largest ? ['बड़ी', 'largest'] : ['छोटी', 'smallest']
+    return numberQuiz(
+      [
+        `डिब्बों पर ये संख्याएँ लिखी हैं: ${c}, ${a}, ${d} और ${b}। इनमें सबसे ${askedHi} संख्या कौन-सी है?`,
+        `The boxes are numbered ${c}, ${a}, ${d} and ${b}. Which number is the ${askedEn}?`,
+      ],
+      answer,
+      largest ? [a, b, c] : [b, c, d],
+      [
+        `छोटी से बड़ी: ${a}, ${b}, ${c}, ${d}। सबसे ${askedHi} संख्या ${answer} है।`,
+        `From smallest to largest: ${a}, ${b}, ${c}, ${d}. The ${askedEn} number is ${answer}.`,
+      ],
+    )
+  },
+}
+
+export const tens: Topic = {
+  id: 'g1-tens',
+  name: ['दस-दस के बंडल', 'Bundles of ten'],
+  rule: ['10 इकाई = 1 दहाई', '10 ones = 1 ten'],
+  tip: ['पहले दस-दस के बंडल गिनें। हर खुला टिकट 1 इकाई है।', 'Count the bundles of ten first. Each loose ticket is one.'],
+  make(r) {
+    const tens = r(1, 9)
+    const ones = r(0, 9)
+    const total = 10 * tens + ones
+    return numberQuiz(
+      [
+        `हर बंडल में 10 टिकट हैं। आपके पास ${tens} बंडल और ${counted(ones, 'खुला टिकट है', 'खुले टिकट हैं')}। कुल कितने टिकट हैं?`,
+        `There are ${tens} bundles of 10 tickets and ${ones} loose tickets. How many tickets are there?`,
+      ],
+      total,
+      [tens + ones, 10 * tens, 10 * ones + tens, total + 1],
+      [
+        `बंडल: ${tens} दहाई = ${10 * tens} टिकट। ${10 * tens} + ${ones} = ${total}।`,
+        `Bundles: ${counted(tens, 'ten', 'tens')} = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
+      ],
+    )
+  },
+}

@@ -1,0 +1,70 @@
+import { pick } from '../../../common/random'
+import { counted } from '../../../common/text'
+import { numberQuiz, quiz } from '../../kit/frames/junior'
+import type { Topic } from '../../kit/topic'
+
+const fractions = [
+  [1, 2],
+  [1, 4],
+  [3, 4],
+  [2, 3],
+  [1, 3],
+]
+
+export const fraction: Topic = {
+  id: 'g4-fraction',
+  name: ['फलों में केले', 'Bananas among the fruit'],
+  rule: [
+    'कुल संख्या को भिन्न के हर से भाग दें, फिर अंश से गुणा करें।',
+    'Divide the total by the denominator, then multiply by the numerator.',
+  ],
+  tip: [
+    'नीचे की संख्या बताती है कि कितने बराबर भाग करने हैं, ऊपर की संख्या बताती है कि कितने भाग लेने हैं।',
+    'The bottom number tells how many equal parts to make, the top number how many to take.',
+  ],
+  make(r) {
+    const [top, bottom] = pick(r, fractions)
+    const piece = r(3, 10)
+    const total = piece * bottom
+    const bananas = piece * top
+    return numberQuiz(
+      [
+        `सैर के लिए ${total} फल रखे गए हैं। इनमें से ${top}/${bottom} केले हैं। केलों की संख्या कितनी है?`,
+        `Of the ${total} pieces of fruit packed for a trip, ${top}/${bottom} are bananas. How many are bananas?`,
+      ],
+      bananas,
+      [piece, total, bananas + 1, bananas - 1],
+      [
+        `फलों के ${bottom} बराबर भाग करें: ${total} ÷ ${bottom} = ${piece}। इनमें से ${top} भाग लें: ${piece} × ${top} = ${bananas}।`,
+        `Make ${bottom} equal parts: ${total} ÷ ${bottom} = ${piece}. Take ${top} of these parts: ${piece} × ${top} = ${bananas}.`,
+      ],
+    )
+  },
+}
+
+export const fractionPicture: Topic = {
+  id: 'g4-fraction-picture',
+  name: ['पट्टी का नीला भाग', 'The blue part of a strip'],
+  rule: [
+    'अंश बताता है कि कितने भाग लिए गए हैं। हर बताता है कि कुल कितने बराबर भाग हैं।',
+    'The numerator counts the parts taken. The denominator counts all the equal parts.',
+  ],
+  tip: ['पहले सभी बराबर भाग गिनें, फिर नीले भाग।', 'Count all the equal parts first, then the blue ones.'],
+  make(r) {
+    const d = r(3, 10)
+    const n = r(1, d - 1)
+    const answer = `${n}/${d}`
+    return quiz(
+      [
+        `एक पट्टी ${d} बराबर भागों में बँटी है। इनमें से ${counted(n, 'भाग नीला है', 'भाग नीले हैं')}। नीले भाग को ऐसी भिन्न में लिखें, जिसका हर ${d} हो।`,
+        `A strip is divided into ${d} equal parts. Of these, ${n} are blue. Which fraction gives the blue part with denominator ${d}?`,
+      ],
+      answer,
+      [`${d}/${n}`, `${n + 1}/${d}`, `${n}/${d + 1}`],
+      [
+        `अंश में नीले भागों की संख्या लिखें: ${n}। हर में सभी भागों की संख्या लिखें: ${d}। इसलिए भिन्न ${answer} है।`,
+        `Write the number of blue parts as the numerator: ${n}. Write the number of all parts as the denominator: ${d}. So the fraction is ${answer}.`,
+      ],
+    )
+  },
+}

@@ -1,0 +1,56 @@
+import type { Pair } from '../../../common/text'
+import type { Topic } from '../../kit/topic'
+import * as area from './area'
+import * as charts from './charts'
+import * as factors from './factors'
+import * as fractions from './fractions'
+import * as measuring from './measuring'
+import * as numbers from './numbers'
+import * as shapes from './shapes'
+import * as time from './time'
+
+// Class 5 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+
+export const title: Pair = ['संख्याएँ और माप', 'Numbers and measurement']
+
+export const middle: readonly Topic[] = [
+  numbers.place,
+  fractions.part,
+  fractions.decimal,
+  measuring.length,
+  time.time,
+  area.perimeter,
+  area.area,
+  area.volume,
+  numbers.pattern,
+  charts.pictograph,
+]
+
+export const junior: readonly Topic[] = [
+  numbers.round,
+  time.trip,
+  fractions.equivalent,
+  fractions.compareFractions,
+  fractions.improper,
+  shapes.turn,
+  numbers.balanceSums,
+  numbers.largeArith,
+  measuring.inMillimetres,
+  numbers.multiply,
+  numbers.efficientProduct,
+  factors.tiles,
+  shapes.quadrilateral,
+  shapes.circle,
+  measuring.mass,
+  measuring.capacity,
+  numbers.divide,
+  shapes.rotation,
+  shapes.reflection,
+  area.square,
+  area.patch,
+  time.inSeconds,
+  factors.commonFactors,
+  factors.prime,
+  shapes.maps,
+  charts.bars,
+]

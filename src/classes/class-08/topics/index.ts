@@ -1,0 +1,79 @@
+import type { Pair } from '../../../common/text'
+import type { Topic } from '../../kit/topic'
+import * as algebra from './algebra'
+import * as area from './area'
+import * as chance from './chance'
+import * as data from './data'
+import * as numberPlay from './number-play'
+import * as numberSystems from './number-systems'
+import * as patterns from './patterns'
+import * as percent from './percent'
+import * as powers from './powers'
+import * as proportion from './proportion'
+import * as pythagoras from './pythagoras'
+import * as quadrilaterals from './quadrilaterals'
+import * as roots from './roots'
+import * as solids from './solids'
+
+// Class 8 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+
+export const title: Pair = ['घात, सर्वसमिकाएँ और अनुपात', 'Powers, Identities and Ratios']
+
+export const middle: readonly Topic[] = [
+  powers.exponents,
+  roots.square,
+  roots.cube,
+  algebra.identity,
+  algebra.factor,
+  algebra.linear,
+  proportion.inverse,
+  area.trapezium,
+  solids.cylinder,
+  percent.compound,
+  chance.probability,
+]
+
+export const middleExtra: readonly Topic[] = [
+  roots.sqdiff,
+  powers.primepower,
+  powers.quotient,
+  powers.zeroNegative,
+  powers.standards,
+  numberSystems.numerals,
+  numberSystems.roman,
+  quadrilaterals.angles4,
+  quadrilaterals.diagonals,
+  quadrilaterals.kite,
+  numberPlay.test11,
+  numberPlay.consecutive,
+  algebra.product,
+  algebra.common,
+  proportion.proportion,
+  proportion.split,
+  proportion.units,
+  percent.percent,
+  percent.trade,
+  percent.simple,
+  pythagoras.pythagoras,
+  pythagoras.diagonal,
+  proportion.scale,
+  data.pie,
+  proportion.manyRatio,
+  patterns.fractal,
+  solids.net,
+  data.balance,
+  data.lineChart,
+  numberPlay.pyramid,
+  numberPlay.trick,
+  area.areas,
+  area.rhombusArea,
+  area.areaunits,
+  powers.powerProduct,
+  quadrilaterals.rhombus,
+  numberPlay.multiples,
+  percent.tax,
+  percent.profit,
+  solids.netdistance,
+  numberPlay.largest,
+  solids.views,
+]

@@ -1,0 +1,39 @@
+import type { Pair } from '../../../common/text'
+import type { Topic } from '../../kit/topic'
+import * as algebra from './algebra'
+import * as calculus from './calculus'
+import * as chance from './chance'
+import * as conics from './conics'
+import * as counting from './counting'
+import * as lines from './lines'
+import * as setsAndFunctions from './sets-and-functions'
+import * as space from './space'
+import * as statistics from './statistics'
+import * as trigonometry from './trigonometry'
+
+// Class 11 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+
+export const title: Pair = ['फलन, श्रेणियाँ और सीमाएँ', 'Functions, sequences and limits']
+
+export const senior: readonly Topic[] = [
+  setsAndFunctions.sets,
+  setsAndFunctions.cartesian,
+  setsAndFunctions.functionDomain,
+  trigonometry.radians,
+  trigonometry.doubleAngle,
+  algebra.complex,
+  algebra.inequalities,
+  counting.permutations,
+  counting.combinations,
+  algebra.binomial,
+  algebra.geometric,
+  lines.slope,
+  conics.parabola,
+  space.distance,
+  calculus.limits,
+  calculus.derivative,
+  statistics.variance,
+  chance.probabilityUnion,
+  conics.ellipse,
+  conics.circleEquation,
+]

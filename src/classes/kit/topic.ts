@@ -1,0 +1,81 @@
+import type { BankTopic, QuestionSample } from '../../common/bank'
+import type { Figure } from '../../common/figure'
+import type { QuizQuestion, WorkedExample } from '../../common/question'
+import type { Level, RandomInt } from '../../common/random'
+import { type Lang, say, type Text } from '../../common/text'
+
+/** One question in both languages. The first choice is the answer, unless `answer` names another place. */
+export type Exercise = {
+  q: Text
+  choices: readonly Text[]
+  answer?: number
+  why: Text
+  /** Which kind of question of its topic it is. */
+  variant?: number
+  figure?: Figure
+  /** Tells apart questions with the same words and different figures. */
+  figureKey?: string
+}
+
+/** A solved question in both languages. */
+export type Example = { title?: Text; question: Text; answer: Text; steps: readonly Text[]; figure?: Figure }
+
+/**
+ * A topic as it is written: its generator draws first, then writes both languages, so they always agree. Figures,
+ * examples and final choices of its own are for the books of single schools; all others have them in files beside it.
+ */
+export type Topic = {
+  id: string
+  name: Text
+  rule: Text
+  tip: Text
+  /** Draws from ranges that the engine narrows to the level, unless the topic sets its own by the level that it gets. */
+  make(r: RandomInt, level?: Level | 'unrestricted'): Exercise
+  setsOwnRanges?: true
+  examples?(current: QuizQuestion): readonly Example[]
+  /** These examples are all there are. */
+  examplesExhaustive?: true
+  /** The wrong choices are final. */
+  authoredChoices?: true
+  /** The topic belongs to the chapters of this syllabus, or of a school's own book, and is never additional practice. */
+  syllabusOnly?: string | true
+}
+
+/** The record of a topic in the bank of one language. */
+export function inLanguage(topic: Topic, lang: Lang): BankTopic {
+  const { id, name, rule, tip, make, examples } = topic
+  const record: BankTopic = {
+    id,
+    name: say(name, lang),
+    rule: say(rule, lang),
+    tip: say(tip, lang),
+    make: r => sampleIn(make(r), lang),
+  }
+  if (topic.setsOwnRanges) record.makeForLevel = (r, level) => sampleIn(make(r, level), lang)
+  if (examples) record.makeExamples = current => examples(current).map(example => exampleIn(example, lang))
+  if (topic.examplesExhaustive) record.examplesExhaustive = true
+  if (topic.authoredChoices) record.authoredChoices = true
+  if (topic.syllabusOnly) record.syllabusOnly = topic.syllabusOnly
+  return record
+}
+
+function sampleIn({ q, choices, answer = 0, why, variant, figure, figureKey }: Exercise, lang: Lang): QuestionSample {
+  const texts = choices.map(choice => say(choice, lang))
+  const sample: QuestionSample = { q: say(q, lang), choices: texts, answer: texts[answer], why: say(why, lang) }
+  if (variant !== undefined) sample.variant = variant
+  if (figure) sample.visual = figure
+  if (figureKey) sample.figureKey = figureKey
+  return sample
+}
+
+export function exampleIn({ title, question, answer, steps, figure }: Example, lang: Lang): WorkedExample {
+  const example: WorkedExample = {
+    question: say(question, lang),
+    questionEn: say(question, 'en'),
+    answer: say(answer, lang),
+    steps: steps.map(step => say(step, lang)),
+  }
+  if (title) example.title = say(title, lang)
+  if (figure) example.visual = figure
+  return example
+}

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest'
+import { identify, nquiz, numberQuiz } from '../../src/classes/kit/frames/junior'
+import { flatNames } from '../../src/classes/kit/names'
+import { clock } from '../../src/classes/kit/numbers'
+import type { Exercise } from '../../src/classes/kit/topic'
+import { buildJuniorBank } from '../../src/classes/runs'
+import { say, type Text } from '../../src/common/text'
+import { madeFrom } from './made-from'
+import { topics } from './written'
+
+const english = (texts: readonly Text[]) => texts.map(text => say(text, 'en'))
+
+test('the builders keep four different choices, the answer first', () => {
+  const choices = ({ choices }: Exercise) => english(choices)
+  expect(choices(numberQuiz('', 5, [5, 5, 7], ''))).toEqual(['5', '7', '6', '8'])
+  expect(choices(numberQuiz('', 5, [-1, 0.5, 1, 2, 3, 4], ''))).toEqual(['5', '1', '2', '3'])
+  expect(choices(numberQuiz('', 12, [], '', ['सेमी', 'cm']))).toEqual(['12 cm', '13 cm', '14 cm', '15 cm'])
+  expect(choices(nquiz('', 0, ''))).toEqual(['0', '1', '2', '5'])
+  const square = identify(() => 0, flatNames, [[['', ''], flatNames[2], ['', '']]])
+  expect(choices(square)).toEqual(['square', 'circle', 'triangle', 'rectangle'])
+  expect([clock(9, 5), clock(12, 0)]).toEqual(['9:05', '12:00'])
+})
+
+// A seed picks a topic by its place, so saved games and papers rest on this order.
+test.each([
+  [
+    1,
+    'count neighbor compare add take-away shapes tens position round-long make-ten twenty measure repeat day groups rupee data compare-measures',
+  ],
+  [
+    2,
+    'place add-carry sub-borrow equal-groups money half clock pattern solids footprint lines measure share calendar paise data two-digits months',
+  ],
+  [
+    3,
+    'hundreds multiply share quarter length money-change time capacity tally toys line-jumps mental flat form-numbers estimate double-half mass bill calendar directions mirror',
+  ],
+  [
+    4,
+    'place split-product remainder fraction perimeter area weight duration nets angles circle grid odd series fraction-picture ruler outline bill liquid multiples large-total symmetry leap transport data clock24',
+  ],
+  [
+    5,
+    'round trip equivalent compare-fractions improper turn balance-sums large-arith millimetres multiply efficient-product tiles quadrilateral circle mass capacity divide rotation reflection square patch seconds factors prime maps bars',
+  ],
+])('the topics of class %i keep their places', (grade, order) => {
+  globalThis.MATH_CLASSES = {}
+  buildJuniorBank('hi')
+  const ids = globalThis.MATH_CLASSES[grade].topics.map(({ id }) => id)
+  expect(ids).toEqual(order.split(' ').map(slug => `g${grade}-${slug}`))
+})
+
+test.each<[id: string, draws: number[], choices: string]>([
+  ['g1-add', [2, 1], '3 | 2 | 4 | 5'],
+  ['g1-take-away', [5, 1], '4 | 5 | 3 | 6'],
+  ['g1-tens', [2, 0], '20 | 2 | 21 | 22'],
+  ['g1-make-ten', [10], '0 | 1 | 2 | 5'],
+  ['g1-repeat', [0, 1, 0, 4], '● | ▲ | ■ | ★'],
+  ['g1-repeat', [0, 1, 1, 4], '▲ | ● | ■ | ★'],
+  ['g1-repeat', [0, 1, 1, 6], '● | ▲ | ■ | ★'],
+  ['g1-day', [1, 6, 1], 'Monday | Tuesday | Wednesday | Sunday'],
+  ['g1-data', [1, 5, 3, 1, 1], '5 | 4 | 6 | 7'],
+  ['g1-compare-measures', [2, 3, 1, 0], 'blue path | red path | Both are equal. | Measure them again.'],
+  ['g2-sub-borrow', [2, 0, 5], '15 | 25 | 14 | 16'],
+  ['g2-clock', [1], '1:00 | 1:30 | 2:00 | 12:00'],
+  ['g2-clock', [11], '11:00 | 11:30 | 12:00 | 10:00'],
+  ['g2-paise', [3, 3], '12 | 11 | 13 | 14'],
+  ['g2-months', [10, 20], '11 days | 10 days | 12 days | 13 days'],
+  ['g3-time', [4, 11], '4:55 | 4:11 | 5:55 | 4:00'],
+  ['g3-form-numbers', [2, 5, 8, 1], '852 | 582 | 825 | 285'],
+  ['g3-form-numbers', [2, 5, 8, 0], '258 | 582 | 825 | 285'],
+  ['g3-estimate', [345], '350 | 340 | 370 | 330'],
+  ['g3-estimate', [344], '340 | 350 | 360 | 320'],
+  ['g3-estimate', [101], '100 | 110 | 120 | 80'],
+  ['g3-estimate', [998], '1000 | 990 | 1020 | 980'],
+  ['g3-calendar', [2021, 2, 17, 0], 'Wednesday | Thursday | Friday | Tuesday'],
+  ['g3-calendar', [2021, 1, 1, 0], 'Friday | Saturday | Sunday | Thursday'],
+  ['g3-directions', [3, 1, 1], 'north | east | south | west'],
+  ['g3-directions', [0, 3, 0], 'east | north | south | west'],
+  ['g3-line-jumps', [105, 0], '75 | 74 | 76 | 77'],
+  ['g4-area', [3, 3], '18 m² | 9 m² | 21 m² | 19 m²'],
+  ['g4-liquid', [1, 18], '1900 mL | 1000 mL | 901 mL | 1899 mL'],
+  ['g4-symmetry', [3], '0 | 1 | 2 | 5'],
+  ['g4-symmetry', [0], '4 | 3 | 5 | 6'],
+  ['g4-transport', [12, 20], '240 | 32 | 252 | 239'],
+  ['g4-leap', [2024, 1], '29 days | 28 days | 30 days | 31 days'],
+  ['g4-leap', [2023, 0], '365 days | 364 days | 366 days | 367 days'],
+  ['g4-fraction-picture', [5, 4], '4/5 | 5/4 | 5/5 | 4/6'],
+  ['g4-grid', [1, 1, 3, 2], '(4, 3) | (1, 3) | (4, 1) | (1, 1)'],
+  ['g4-odd', [8, 1], '17 | 16 | 18 | 20'],
+  ['g4-clock24', [12, 3, 0], '00:15 | 12:15 | 01:15 | 23:15'],
+  ['g4-clock24', [11, 0, 1], '23:00 | 11:00 | 00:00 | 22:00'],
+  ['g5-round', [10500, 2], '11000 | 10000 | 13000 | 9000'],
+  ['g5-trip', [4, 6, 0], '120 km | 119 km | 121 km | 122 km'],
+  ['g5-equivalent', [2, 2, 0], '3/4 | 6/4 | 3/8 | 8/6'],
+  ['g5-compare-fractions', [2, 1, 1, 1], '4/6 | 1/6 | 2/6 | 3/6'],
+  ['g5-improper', [4, 1, 1], '1 + 1/4 | 2 + 1/4 | 1 + 0/4 | 0 + 1/4'],
+  ['g5-mass', [3, 8, 9], '89 quintals | 88 quintals | 90 quintals | 91 quintals'],
+  ['g5-divide', [11, 12, 0, 1], '0 | 1 | 2 | 5'],
+  ['g5-divide', [11, 12, 0, 2], '12 | 11 | 13 | 14'],
+  ['g5-factors', [6, 0, 1], '6 | 5 | 7 | 8'],
+  ['g5-factors', [6, 0, 0], '36 | 35 | 37 | 38'],
+  ['g5-prime', [0, 2, 0], '2 | 4 | 9 | 25'],
+  ['g5-maps', [1, 3, 1, 1], 'north | east | south | west'],
+])('%s from the draws %j', (id, draws, choices) => {
+  expect(english(madeFrom(topics[id], draws).choices).join(' | ')).toBe(choices)
+})

@@ -1,0 +1,20 @@
+import * as class1 from '../../src/classes/class-01/topics'
+import * as class2 from '../../src/classes/class-02/topics'
+import * as class3 from '../../src/classes/class-03/topics'
+import * as class4 from '../../src/classes/class-04/topics'
+import * as class5 from '../../src/classes/class-05/topics'
+import * as class6 from '../../src/classes/class-06/topics'
+import * as class7 from '../../src/classes/class-07/topics'
+import * as class8 from '../../src/classes/class-08/topics'
+import * as class9 from '../../src/classes/class-09/topics'
+import * as class10 from '../../src/classes/class-10/topics'
+import * as class11 from '../../src/classes/class-11/topics'
+import * as class12 from '../../src/classes/class-12/topics'
+import type { Topic } from '../../src/classes/kit/topic'
+
+const classes = [class1, class2, class3, class4, class5, class6, class7, class8, class9, class10, class11, class12]
+
+/** The topics of all classes as they are written, by id. */
+export const topics: Readonly<Record<string, Topic>> = Object.fromEntries(
+  classes.flatMap(({ title, ...lists }) => Object.values(lists).flat()).map(topic => [topic.id, topic]),
+)
