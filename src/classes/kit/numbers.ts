@@ -8,9 +8,10 @@ export function gcd(a: number, b: number): number {
   return Math.abs(a)
 }
 
-/** A fraction in lowest terms, or the whole number that it equals; d is positive. */
-export function fraction(n: number, d: number): string {
-  const factor = gcd(n, d)
+/** A fraction in lowest terms, its sign on the numerator, or the whole number that it equals. */
+export function fraction(n: number, d = 1): string {
+  if (!d) throw new RangeError('Zero denominator')
+  const factor = gcd(n, d) * Math.sign(d)
   return d === factor ? `${n / factor}` : `${n / factor}/${d / factor}`
 }
 

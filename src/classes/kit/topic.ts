@@ -18,7 +18,7 @@ export type Exercise = {
 }
 
 /** A solved question in both languages. */
-export type Example = { title?: Text; question: Text; answer: Text; steps: readonly Text[]; figure?: Figure }
+export type Example = { title?: Text; question: Text; answer: Text | number; steps: readonly Text[]; figure?: Figure }
 
 /**
  * A topic as it is written: its generator draws first, then writes both languages, so they always agree. Figures,
@@ -69,13 +69,12 @@ function sampleIn({ q, choices, answer = 0, why, variant, figure, figureKey }: E
 }
 
 export function exampleIn({ title, question, answer, steps, figure }: Example, lang: Lang): WorkedExample {
-  const example: WorkedExample = {
+  return {
+    ...(title && { title: say(title, lang) }),
     question: say(question, lang),
     questionEn: say(question, 'en'),
-    answer: say(answer, lang),
+    answer: typeof answer === 'number' ? `${answer}` : say(answer, lang),
     steps: steps.map(step => say(step, lang)),
+    ...(figure && { visual: figure }),
   }
-  if (title) example.title = say(title, lang)
-  if (figure) example.visual = figure
-  return example
 }
