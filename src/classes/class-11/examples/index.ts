@@ -1,0 +1,3 @@
+import type { CardsByTopic } from '../../kit/examples'
+
+export const examples: CardsByTopic = {}
