@@ -41,6 +41,9 @@ export type Topic = {
   syllabusOnly?: string | true
 }
 
+/** A topic that joins a chapter of the NCERT book, counted from 1. */
+export type Addition = readonly [chapter: number, topic: Topic]
+
 /** The record of a topic in the bank of one language. */
 export function inLanguage(topic: Topic, lang: Lang): BankTopic {
   const { id, name, rule, tip, make, examples } = topic

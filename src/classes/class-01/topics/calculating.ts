@@ -1,6 +1,7 @@
 import { pick } from '../../../common/random'
 import { counted } from '../../../common/text'
 import { countFrom, nquiz, numberQuiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 export const add: Topic = {
@@ -154,6 +155,120 @@ export const rupee: Topic = {
       ],
       total,
       [`${a} + ${b} + ${c} = ${total} रुपये।`, `So ${a} + ${b} + ${c} = ${total} rupees.`],
+    )
+  },
+}
+
+export const tenPart: Topic = {
+  id: 'c1-ten-part',
+  name: ['10 के दो हिस्से', 'Two parts of 10'],
+  rule: ['दोनों हिस्से मिलकर 10 बनाते हैं।', 'The two parts make 10 together.'],
+  tip: startWithGivens,
+  make(r) {
+    const red = r(1, 9)
+    const blue = 10 - red
+    return numberFound(
+      [
+        `एक माला में 10 मोती हैं। लाल मोतियों की संख्या ${red} है। बाकी सब नीले हैं। नीले मोती कितने हैं?`,
+        `A string has 10 beads. The number of red beads is ${red}. All the others are blue. How many beads are blue?`,
+      ],
+      blue,
+      [
+        `10 में से लाल मोती घटाएँ: 10 − ${red} = ${blue}। जाँच: ${red} + ${blue} = 10।`,
+        `Take the red beads away from 10: 10 − ${red} = ${blue}. Check: ${red} + ${blue} = 10.`,
+      ],
+    )
+  },
+}
+
+export const missingAdd: Topic = {
+  id: 'c1-missing-add',
+  name: ['छिपी हुई संख्या', 'The hidden number'],
+  rule: ['पहली संख्या से आगे तब तक गिनें, जब तक कुल न आ जाए।', 'Count on from the first number until you reach the total.'],
+  tip: startWithGivens,
+  make(r) {
+    const known = r(1, 8)
+    const hidden = r(1, 9)
+    const total = known + hidden
+    return numberFound(
+      [
+        `${known} + □ = ${total}। खाली खाने में कौन-सी संख्या आएगी?`,
+        `${known} + □ = ${total}. Which number belongs in the box?`,
+      ],
+      hidden,
+      [
+        `${known} के बाद गिनें: ${countFrom(known + 1, total)}। गिनी गई संख्याओं की गिनती ${hidden} है। जाँच: ${known} + ${hidden} = ${total}।`,
+        `Count on after ${known}: ${countFrom(known + 1, total)}. You counted this many numbers: ${hidden}. Check: ${known} + ${hidden} = ${total}.`,
+      ],
+    )
+  },
+}
+
+export const compareDifference: Topic = {
+  id: 'c1-compare-difference',
+  name: ['कितनी ज़्यादा गाजरें?', 'How many more carrots?'],
+  rule: ['जोड़ियाँ बनाएँ। जिनकी जोड़ी नहीं बनी, वे ज़्यादा हैं।', 'Make pairs. Those without a partner are the extra ones.'],
+  tip: startWithGivens,
+  make(r) {
+    const fewer = r(2, 9)
+    const extra = r(1, 9)
+    const more = fewer + extra
+    return numberFound(
+      [
+        `पहली क्यारी में ${more} गाजरें हैं और दूसरी क्यारी में ${fewer}। पहली क्यारी में कितनी गाजरें ज़्यादा हैं?`,
+        `The first bed has ${more} carrots and the second bed has ${fewer}. How many more carrots are in the first bed?`,
+      ],
+      extra,
+      [
+        `दूसरी क्यारी की हर गाजर की पहली क्यारी की एक गाजर से जोड़ी बनाएँ। जिनकी जोड़ी नहीं बनी, उन्हें गिनें: ${more} − ${fewer} = ${extra}।`,
+        `Pair each carrot of the second bed with one of the first. Count those without a partner: ${more} − ${fewer} = ${extra}.`,
+      ],
+    )
+  },
+}
+
+export const twoGroups: Topic = {
+  id: 'c1-two-groups',
+  name: ['दो बराबर समूह', 'Two equal groups'],
+  rule: ['दो बराबर समूहों का कुल जानने के लिए संख्या को उसी में जोड़ें।', 'For two equal groups, add the number to itself.'],
+  tip: startWithGivens,
+  make(r) {
+    const each = r(1, 9)
+    return numberFound(
+      [
+        `दो प्लेटें हैं। हर प्लेट में मिठाइयों की संख्या ${each} है। कुल कितनी मिठाइयाँ हैं?`,
+        `Two plates each hold ${each} of the sweets. How many sweets are there altogether?`,
+      ],
+      2 * each,
+      [
+        `दोनों प्लेटों की मिठाइयाँ जोड़ें: ${each} + ${each} = ${2 * each}।`,
+        `Add the sweets of both plates: ${each} + ${each} = ${2 * each}.`,
+      ],
+    )
+  },
+}
+
+export const change: Topic = {
+  id: 'c1-change',
+  name: ['कितने रुपये वापस?', 'How much comes back?'],
+  rule: [
+    'दाम और वापस मिले रुपये मिलकर उतने ही होते हैं, जितने आपने दिए।',
+    'The price and the change together make what you paid.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const price = r(1, 9)
+    const back = 10 - price
+    return numberFound(
+      [
+        `एक पेंसिल ₹${price} की है। आपने दुकानदार को ₹10 दिए। कितने रुपये वापस मिलेंगे?`,
+        `A pencil costs ₹${price}. You pay with ₹10. How many rupees come back?`,
+      ],
+      back,
+      [
+        `दिए हुए रुपयों में से दाम घटाएँ: 10 − ${price} = ${back}। जाँच: ${price} + ${back} = 10।`,
+        `Take the price away from what you paid: 10 − ${price} = ${back}. Check: ${price} + ${back} = 10.`,
+      ],
     )
   },
 }

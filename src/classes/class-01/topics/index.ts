@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as calculating from './calculating'
 import * as measuring from './measuring'
 import * as numbers from './numbers'
@@ -28,4 +28,21 @@ export const junior: readonly Topic[] = [
   calculating.rupee,
   measuring.data,
   measuring.compareMeasures,
+]
+
+/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
+export const additions: readonly Addition[] = [
+  [1, numbers.positionStep],
+  [2, shapes.shapeCount],
+  [3, numbers.zero],
+  [4, calculating.tenPart],
+  [5, calculating.missingAdd],
+  [6, calculating.compareDifference],
+  [7, measuring.handspan],
+  [8, numbers.hundredChart],
+  [9, numbers.numberPattern],
+  [10, measuring.calendarDays],
+  [11, calculating.twoGroups],
+  [12, calculating.change],
+  [13, measuring.dataTotal],
 ]

@@ -1,7 +1,8 @@
 import { pick } from '../../../common/random'
 import type { Pair } from '../../../common/text'
 import { groupMeasure, groupTable, weekdays } from '../../kit/everyday'
-import { type Identified, identify, quiz } from '../../kit/frames/junior'
+import { countFrom, type Identified, identify, quiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 const morning: Pair = ['सुबह', 'morning']
@@ -116,6 +117,73 @@ export const compareMeasures: Topic = {
       [
         `दोनों की इकाई एक ही है। ${big} > ${small}, इसलिए उत्तर है: ${answer[0]}।`,
         `Both are measured in the same unit. Since ${big} > ${small}, the answer is the ${answer[1]}.`,
+      ],
+    )
+  },
+}
+
+export const handspan: Topic = {
+  id: 'c1-handspan',
+  name: ['ज़्यादा लंबी मेज़', 'The longer table'],
+  rule: ['जितनी लंबाई ज़्यादा है, उतनी जोड़ें।', 'Add as much as the longer one is longer.'],
+  tip: startWithGivens,
+  make(r) {
+    const short = r(2, 9)
+    const extra = r(1, 5)
+    return numberFound(
+      [
+        `बराबर गुटकों से नापने पर एक मेज़ की लंबाई ${short} गुटके है। दूसरी मेज़ की लंबाई इससे ${extra} ज़्यादा है। दूसरी मेज़ कितने गुटके लंबी है?`,
+        `Measured in equal blocks, one table is ${short} long. Another table is longer by ${extra}. How many blocks long is the other table?`,
+      ],
+      short + extra,
+      [
+        `पहली मेज़ की लंबाई में ${extra} जोड़ें: ${short} + ${extra} = ${short + extra}।`,
+        `Add ${extra} to the length of the first table: ${short} + ${extra} = ${short + extra}.`,
+      ],
+    )
+  },
+}
+
+export const calendarDays: Topic = {
+  id: 'c1-calendar-days',
+  name: ['आगे की तारीख', 'A later date'],
+  rule: ['जितने दिन बाद की तारीख चाहिए, उतने दिन आगे गिनें।', 'Count on one date for each day.'],
+  tip: startWithGivens,
+  make(r) {
+    const today = r(1, 19)
+    const days = r(1, 5)
+    const then = today + days
+    return numberFound(
+      [
+        `आज महीने की तारीख ${today} है। आज से ${days} दिन बाद कौन-सी तारीख होगी?`,
+        `Today is day ${today} of the month. What will the date be this many days later: ${days}?`,
+      ],
+      then,
+      [
+        `${today} के बाद गिनें: ${countFrom(today + 1, then)}। इसलिए ${today} + ${days} = ${then}।`,
+        `Count on after ${today}: ${countFrom(today + 1, then)}. So ${today} + ${days} = ${then}.`,
+      ],
+    )
+  },
+}
+
+export const dataTotal: Topic = {
+  id: 'c1-data-total',
+  name: ['सूची के सब खिलौने', 'All toys on the list'],
+  rule: ['कुल जानने के लिए दोनों गिनतियाँ जोड़ें।', 'Add both counts to find the total.'],
+  tip: startWithGivens,
+  make(r) {
+    const balls = r(1, 9)
+    const cars = r(1, 9)
+    return numberFound(
+      [
+        `खिलौनों की सूची देखें। गेंद: ${balls}, कार: ${cars}। कुल कितने खिलौने हैं?`,
+        `Look at the list of toys. Balls: ${balls}, cars: ${cars}. How many toys are there in all?`,
+      ],
+      balls + cars,
+      [
+        `दोनों गिनतियाँ जोड़ें: ${balls} + ${cars} = ${balls + cars}।`,
+        `Add both counts: ${balls} + ${cars} = ${balls + cars}.`,
       ],
     )
   },

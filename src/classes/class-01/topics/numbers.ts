@@ -1,5 +1,6 @@
 import { counted } from '../../../common/text'
 import { countFrom, numberQuiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 export const count: Topic = {
@@ -96,6 +97,89 @@ export const tens: Topic = {
       [
         `बंडल: ${tens} दहाई = ${10 * tens} टिकट। ${10 * tens} + ${ones} = ${total}।`,
         `Bundles: ${counted(tens, 'ten', 'tens')} = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
+      ],
+    )
+  },
+}
+
+export const positionStep: Topic = {
+  id: 'c1-position-step',
+  name: ['बाईं ओर का डिब्बा', 'The box on the left'],
+  rule: ['बाईं ओर एक कदम जाने पर संख्या 1 कम हो जाती है।', 'One place to the left is one number less.'],
+  tip: startWithGivens,
+  make(r) {
+    const box = r(2, 9)
+    return numberFound(
+      [
+        `एक कतार में रखे डिब्बों पर बाईं ओर से 1 से 10 तक की संख्याएँ लिखी हैं। डिब्बे ${box} के ठीक बाईं ओर कौन-सी संख्या वाला डिब्बा है?`,
+        `Boxes in a row are labelled 1 to 10, starting from the left. Which box is immediately left of box ${box}?`,
+      ],
+      box - 1,
+      [`बाईं ओर एक कदम पीछे गिनें: ${box} − 1 = ${box - 1}।`, `Count one place back to the left: ${box} − 1 = ${box - 1}.`],
+    )
+  },
+}
+
+export const zero: Topic = {
+  id: 'c1-zero',
+  name: ['कुछ नहीं बचा: शून्य', 'Nothing left: zero'],
+  rule: ['जितनी चीज़ें हैं, उतनी ही निकाल लें, तो 0 बचता है।', 'Take away as many as there are, and 0 is left.'],
+  tip: startWithGivens,
+  make(r) {
+    const mangoes = r(1, 9)
+    return numberFound(
+      [
+        `टोकरी में आमों की संख्या ${mangoes} थी। सारे आम बाँट दिए गए। अब कितने आम बचे?`,
+        `The number of mangoes in a basket was ${mangoes}. Every mango was given away. How many mangoes remain?`,
+      ],
+      0,
+      [
+        `जितने आम थे, उतने ही बाँट दिए गए: ${mangoes} − ${mangoes} = 0। टोकरी खाली है।`,
+        `As many were given away as there were: ${mangoes} − ${mangoes} = 0. The basket is empty.`,
+      ],
+    )
+  },
+}
+
+export const hundredChart: Topic = {
+  id: 'c1-hundred-chart',
+  name: ['10 ज़्यादा', 'Ten more'],
+  rule: [
+    '10 जोड़ने पर दहाई का अंक 1 बढ़ता है और इकाई का अंक वही रहता है।',
+    'Adding 10 raises the tens digit by 1 and keeps the ones digit.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const number = r(11, 79)
+    const [tens, ones] = [Math.floor(number / 10), number % 10]
+    return numberFound(
+      [`${number} से 10 ज़्यादा कौन-सी संख्या है?`, `Which number is 10 more than ${number}?`],
+      number + 10,
+      [
+        `एक दहाई और जोड़ें: दहाई का अंक ${tens} से ${tens + 1} हो जाता है। इकाई का अंक ${ones} ही रहता है। ${number} + 10 = ${number + 10}।`,
+        `Add one more ten: the tens digit goes from ${tens} to ${tens + 1}. The ones digit stays ${ones}. So ${number} + 10 = ${number + 10}.`,
+      ],
+    )
+  },
+}
+
+export const numberPattern: Topic = {
+  id: 'c1-number-pattern',
+  name: ['दो-दो आगे', 'Two steps on'],
+  rule: ['हर अगली संख्या पिछली से 2 ज़्यादा है।', 'Each number is 2 more than the one before it.'],
+  tip: startWithGivens,
+  make(r) {
+    const first = r(1, 9)
+    const [second, third, fourth] = [first + 2, first + 4, first + 6]
+    return numberFound(
+      [
+        `पैटर्न देखें: ${first}, ${second}, ${third}, □। खाली खाने में कौन-सी संख्या आएगी?`,
+        `Look at the pattern: ${first}, ${second}, ${third}, □. Which number belongs in the empty box?`,
+      ],
+      fourth,
+      [
+        `हर बार 2 जुड़ता है: ${second} − ${first} = 2। इसलिए ${third} + 2 = ${fourth}।`,
+        `Each step adds 2: ${second} − ${first} = 2. So ${third} + 2 = ${fourth}.`,
       ],
     )
   },

@@ -1,5 +1,6 @@
 import type { Pair } from '../../../common/text'
-import { identify, quiz } from '../../kit/frames/junior'
+import { countFrom, identify, quiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { flatNames } from '../../kit/names'
 import type { Topic } from '../../kit/topic'
 
@@ -196,6 +197,26 @@ export const repeat: Topic = {
       [
         `${unit.join(' ')} बार-बार आता है, इसलिए आगे ${answer} आएगा।`,
         `The unit ${unit.join(' ')} repeats, so ${answer} comes next.`,
+      ],
+    )
+  },
+}
+
+export const shapeCount: Topic = {
+  id: 'c1-shape-count',
+  name: ['त्रिभुज गिनें', 'Count the triangles'],
+  rule: ['त्रिभुज की तीन सीधी भुजाएँ होती हैं।', 'A triangle has three straight sides.'],
+  tip: startWithGivens,
+  make(r) {
+    const triangles = r(1, 9)
+    const circles = r(1, 5)
+    const shapes = '△ '.repeat(triangles) + '○ '.repeat(circles)
+    return numberFound(
+      [`इन आकृतियों में कितने त्रिभुज हैं?\n${shapes}`, `How many triangles are in these shapes?\n${shapes}`],
+      triangles,
+      [
+        `त्रिभुज की तीन सीधी भुजाएँ होती हैं। केवल त्रिभुज गिनें: ${countFrom(1, triangles)}। त्रिभुजों की कुल संख्या ${triangles} है।`,
+        `A triangle has three straight sides. Count only the triangles: ${countFrom(1, triangles)}. The total is ${triangles}.`,
       ],
     )
   },
