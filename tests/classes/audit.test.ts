@@ -33,7 +33,7 @@ function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean, asksF
     ...(new Set(asksFormulas ? opts : opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
     ...wrongSums(why).map(sum => `wrong sum: ${sum}`),
     ...(answer && !why.match(/\d+(?:[.:/]\d+)*/g)?.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
-    ...(/[.।]$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
+    ...(/[.।]$|= -?[\d/]+$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
   ]
 }
 

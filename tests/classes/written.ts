@@ -10,11 +10,14 @@ import * as class9 from '../../src/classes/class-09/topics'
 import * as class10 from '../../src/classes/class-10/topics'
 import * as class11 from '../../src/classes/class-11/topics'
 import * as class12 from '../../src/classes/class-12/topics'
-import type { Topic } from '../../src/classes/kit/topic'
+import type { Addition, Topic } from '../../src/classes/kit/topic'
 
 const classes = [class1, class2, class3, class4, class5, class6, class7, class8, class9, class10, class11, class12]
 
 /** The topics of all classes as they are written, by id. */
 export const topics: Readonly<Record<string, Topic>> = Object.fromEntries(
-  classes.flatMap(({ title, ...lists }) => Object.values(lists).flat()).map(topic => [topic.id, topic]),
+  classes
+    .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition)[]>(lists).flat())
+    .map(entry => ('id' in entry ? entry : entry[1]))
+    .map(topic => [topic.id, topic]),
 )

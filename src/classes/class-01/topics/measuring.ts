@@ -156,7 +156,7 @@ export const calendarDays: Topic = {
     return numberFound(
       [
         `आज महीने की तारीख ${today} है। आज से ${days} दिन बाद कौन-सी तारीख होगी?`,
-        `Today is day ${today} of the month. What will the date be this many days later: ${days}?`,
+        `Today is day ${today} of the month. Which date comes ${days} days later?`,
       ],
       then,
       [

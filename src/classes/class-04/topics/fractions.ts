@@ -1,6 +1,7 @@
 import { pick } from '../../../common/random'
 import { counted } from '../../../common/text'
 import { numberQuiz, quiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 const fractions = [
@@ -64,6 +65,33 @@ export const fractionPicture: Topic = {
       [
         `अंश में नीले भागों की संख्या लिखें: ${n}। हर में सभी भागों की संख्या लिखें: ${d}। इसलिए भिन्न ${answer} है।`,
         `Write the number of blue parts as the numerator: ${n}. Write the number of all parts as the denominator: ${d}. So the fraction is ${answer}.`,
+      ],
+    )
+  },
+}
+
+export const equivalent: Topic = {
+  id: 'c4-equivalent',
+  name: ['तुल्य भिन्न का अंश', 'The numerator of an equivalent fraction'],
+  rule: [
+    'अंश और हर को एक ही संख्या से गुणा करने पर भिन्न का मान नहीं बदलता।',
+    'Multiplying numerator and denominator by the same number keeps the value.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const under = r(2, 9)
+    const over = r(1, under - 1)
+    const factor = r(2, 9)
+    const wider = under * factor
+    return numberFound(
+      [
+        `${over}/${under} = □/${wider}। खाली खाने में कौन-सी संख्या आएगी?`,
+        `${over}/${under} = □/${wider}. Which number belongs in the box?`,
+      ],
+      over * factor,
+      [
+        `हर ${factor} गुना हो गया है: ${under} × ${factor} = ${wider}। इसलिए अंश को भी ${factor} से गुणा करें: ${over} × ${factor} = ${over * factor}।`,
+        `The denominator was multiplied by ${factor}: ${under} × ${factor} = ${wider}. So multiply the numerator by ${factor} too: ${over} × ${factor} = ${over * factor}.`,
       ],
     )
   },

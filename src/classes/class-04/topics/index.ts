@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as charts from './charts'
 import * as fractions from './fractions'
 import * as measuring from './measuring'
@@ -39,4 +39,20 @@ export const junior: readonly Topic[] = [
   numbers.transport,
   charts.data,
   time.clock24,
+]
+
+/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
+export const additions: readonly Addition[] = [
+  [2, shapes.gridRoute],
+  [4, numbers.expanded],
+  [5, fractions.equivalent],
+  [6, measuring.mixedLength],
+  [7, money.budget],
+  [8, measuring.capacityFill],
+  [9, numbers.sharing],
+  [10, numbers.wildlifeCompare],
+  [11, shapes.reflection],
+  [12, time.timeConvert],
+  [13, money.tickets],
+  [14, charts.dataDifference],
 ]

@@ -1,6 +1,7 @@
 import type { RandomInt } from '../../../common/random'
 import type { Pair } from '../../../common/text'
 import { nquiz, numberQuiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Exercise, Topic } from '../../kit/topic'
 import { centimetres, metres } from '../../kit/units'
 
@@ -176,4 +177,47 @@ export const liquid: Topic = {
     'Turn the whole litres into millilitres, then add the other millilitres.',
   ],
   make: capacity,
+}
+
+export const mixedLength: Topic = {
+  id: 'c4-mixed-length',
+  name: ['मीटर और सेंटीमीटर', 'Metres and centimetres'],
+  rule: ['1 मीटर = 100 सेमी', '1 m = 100 cm'],
+  tip: startWithGivens,
+  make(r) {
+    const whole = r(1, 9)
+    const rest = r(1, 99)
+    const total = 100 * whole + rest
+    return numberFound(
+      [`${whole} मीटर ${rest} सेमी में कुल कितने सेमी हैं?`, `How many centimetres are in ${whole} m ${rest} cm?`],
+      total,
+      [
+        `मीटर को सेमी में बदलें: ${whole} × 100 = ${100 * whole}। फिर बाकी सेमी जोड़ें: ${100 * whole} + ${rest} = ${total}।`,
+        `Change the metres to centimetres: ${whole} × 100 = ${100 * whole}. Then add the rest: ${100 * whole} + ${rest} = ${total}.`,
+      ],
+    )
+  },
+}
+
+export const capacityFill: Topic = {
+  id: 'c4-capacity-fill',
+  name: ['जूस की बोतलें', 'Bottles of juice'],
+  rule: ['भरी हुई बोतलें = कुल जूस ÷ एक बोतल का जूस', 'Full bottles = all the juice ÷ the juice of one bottle'],
+  tip: startWithGivens,
+  make(r) {
+    const bottles = r(2, 12)
+    const size = 100 * r(1, 9)
+    const total = bottles * size
+    return numberFound(
+      [
+        `${total} मिलीलीटर जूस को ${size} मिलीलीटर वाली बोतलों में भरा गया। कितनी बोतलें पूरी भरीं?`,
+        `You pour ${total} mL of juice into ${size} mL bottles. How many bottles do you fill?`,
+      ],
+      bottles,
+      [
+        `कुल जूस को एक बोतल के जूस से भाग दें: ${total} ÷ ${size} = ${bottles}। जाँच: ${bottles} × ${size} = ${total}।`,
+        `Divide all the juice by what one bottle holds: ${total} ÷ ${size} = ${bottles}. Check: ${bottles} × ${size} = ${total}.`,
+      ],
+    )
+  },
 }

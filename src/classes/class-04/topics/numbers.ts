@@ -1,6 +1,8 @@
 import { pick } from '../../../common/random'
+import { counted } from '../../../common/text'
 import { multiplyTwo, sequence } from '../../kit/calculating'
 import { nquiz, numberQuiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 /** Two numbers and the first number that is in both of their tables. */
@@ -236,4 +238,72 @@ export const transport: Topic = {
   ],
   tip: ['पहले दहाई वाले भाग से गुणा करें और इकाई वाला भाग न भूलें।', 'Multiply by the tens first and do not forget the ones.'],
   make: r => multiplyTwo(r, 38),
+}
+
+export const expanded: Topic = {
+  id: 'c4-expanded',
+  name: ['हज़ार, सैकड़े, दहाई, इकाई', 'Thousands, hundreds, tens, ones'],
+  rule: ['संख्या अपने सब अंकों के स्थानीय मानों का योग है।', 'A number is the sum of the place values of its digits.'],
+  tip: startWithGivens,
+  make(r) {
+    const [a, b, c, d] = [r(1, 9), r(0, 9), r(0, 9), r(0, 9)]
+    const [thousands, hundreds, tens] = [1000 * a, 100 * b, 10 * c]
+    const number = thousands + hundreds + tens + d
+    const values = `${a} × 1000 = ${thousands}; ${b} × 100 = ${hundreds}; ${c} × 10 = ${tens}`
+    const sum = `${thousands} + ${hundreds} + ${tens} + ${d} = ${number}`
+    return numberFound(
+      [
+        `${a} हज़ार + ${counted(b, 'सैकड़ा', 'सैकड़े')} + ${c} दहाई + ${d} इकाई = ?`,
+        `${a} thousands + ${b} hundreds + ${c} tens + ${d} ones = ?`,
+      ],
+      number,
+      [`${values}। ${sum}`, `${values}. ${sum}`],
+    )
+  },
+}
+
+export const sharing: Topic = {
+  id: 'c4-sharing',
+  name: ['बराबर कतारों में पौधे', 'Saplings in equal rows'],
+  rule: ['हर कतार में = कुल ÷ कतारें', 'In each row = total ÷ rows'],
+  tip: startWithGivens,
+  make(r) {
+    const rows = r(3, 12)
+    const each = r(11, 49)
+    const total = rows * each
+    return numberFound(
+      [
+        `${total} पौधे ${rows} बराबर कतारों में लगाए गए। हर कतार में कितने पौधे हैं?`,
+        `You plant ${total} saplings in ${rows} equal rows. How many saplings are in each row?`,
+      ],
+      each,
+      [
+        `कुल पौधों को कतारों की संख्या से भाग दें: ${total} ÷ ${rows} = ${each}। जाँच: ${rows} × ${each} = ${total}।`,
+        `Divide all saplings by the number of rows: ${total} ÷ ${rows} = ${each}. Check: ${rows} × ${each} = ${total}.`,
+      ],
+    )
+  },
+}
+
+export const wildlifeCompare: Topic = {
+  id: 'c4-wildlife-compare',
+  name: ['अभयारण्य के जानवर', 'Animals of a sanctuary'],
+  rule: ['कितने ज़्यादा = बड़ी संख्या − छोटी संख्या', 'How many more = larger number − smaller number'],
+  tip: startWithGivens,
+  make(r) {
+    const nilgai = r(100, 900)
+    const more = r(10, 99)
+    const deer = nilgai + more
+    return numberFound(
+      [
+        `एक अभयारण्य में ${deer} हिरण और ${nilgai} नीलगाय हैं। हिरण नीलगायों से कितने ज़्यादा हैं?`,
+        `A sanctuary has ${deer} deer and ${nilgai} nilgai. How many more deer than nilgai are there?`,
+      ],
+      more,
+      [
+        `बड़ी संख्या में से छोटी घटाएँ: ${deer} − ${nilgai} = ${more}।`,
+        `Subtract the smaller number from the larger one: ${deer} − ${nilgai} = ${more}.`,
+      ],
+    )
+  },
 }

@@ -1,6 +1,7 @@
 import { pick, type RandomInt } from '../../../common/random'
 import { counted, type Pair } from '../../../common/text'
 import { nquiz, quiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { angleClasses } from '../../kit/names'
 import { circleDiameter, lineSym } from '../../kit/shapes'
 import type { Exercise, Topic } from '../../kit/topic'
@@ -141,4 +142,53 @@ export const symmetry: Topic = {
   ],
   tip: ['मन में आकृति को मोड़ें और देखें कि कौन-से कोने आपस में मिलते हैं।', 'Fold the shape in your mind and see which corners meet.'],
   make: lineSym,
+}
+
+export const gridRoute: Topic = {
+  id: 'c4-grid-route',
+  name: ['नक्शे के खानों पर रास्ता', 'A way along the squares'],
+  rule: [
+    'बिना तिरछे चले कुल कदम = दाईं ओर के कदम + ऊपर के कदम',
+    'Without diagonal moves: steps in all = steps right + steps up',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const right = r(1, 9)
+    const up = r(1, 9)
+    return numberFound(
+      [
+        `चौखाने वाले नक्शे पर स्कूल घर से ${counted(right, 'खाना', 'खाने')} दाईं ओर और ${counted(up, 'खाना', 'खाने')} ऊपर है। हर कदम में आप एक खाना चलते हैं, पर तिरछे नहीं। स्कूल तक कितने कदम लगेंगे?`,
+        `On a grid map, school is right of home by ${right} and above it by ${up}. Each step takes you one square on, never diagonally. How many steps is it to school?`,
+      ],
+      right + up,
+      [
+        `दाईं ओर के और ऊपर के कदम जोड़ें: ${right} + ${up} = ${right + up}।`,
+        `Add the steps to the right and the steps up: ${right} + ${up} = ${right + up}.`,
+      ],
+    )
+  },
+}
+
+export const reflection: Topic = {
+  id: 'c4-reflection',
+  name: ['बिंदु और उसका प्रतिबिंब', 'A point and its reflection'],
+  rule: [
+    'बिंदु और उसका प्रतिबिंब दर्पण रेखा से बराबर दूरी पर होते हैं।',
+    'A point and its reflection are equally far from the mirror line.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const away = r(1, 12)
+    return numberFound(
+      [
+        `एक बिंदु दर्पण रेखा से ${away} सेमी दूर है। उसका प्रतिबिंब रेखा की दूसरी ओर है। बिंदु और प्रतिबिंब के बीच कितने सेमी की दूरी है?`,
+        `A point is ${away} cm from a mirror line. Its reflection lies on the other side. How many centimetres apart are the point and its reflection?`,
+      ],
+      2 * away,
+      [
+        `प्रतिबिंब भी रेखा से ${away} सेमी दूर है। दोनों दूरियाँ जोड़ें: ${away} + ${away} = ${2 * away}।`,
+        `The reflection is ${away} cm from the line too. Add both distances: ${away} + ${away} = ${2 * away}.`,
+      ],
+    )
+  },
 }

@@ -1,5 +1,6 @@
 import type { Pair } from '../../../common/text'
 import { nquiz, numberQuiz, quiz } from '../../kit/frames/junior'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { clock } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
@@ -111,6 +112,26 @@ export const clock24: Topic = {
       [
         `24 घंटे वाली घड़ी में घंटा ${hourWorking} है। मिनट ${m} ही रहते हैं। इसलिए ${answer} लिखेंगे।`,
         `The hour on a 24-hour clock is ${hourWorking}. The minutes stay ${m}. So write ${answer}.`,
+      ],
+    )
+  },
+}
+
+export const timeConvert: Topic = {
+  id: 'c4-time-convert',
+  name: ['घंटे और मिनट', 'Hours and minutes'],
+  rule: ['1 घंटा = 60 मिनट', '1 hour = 60 minutes'],
+  tip: startWithGivens,
+  make(r) {
+    const hours = r(1, 9)
+    const rest = r(1, 59)
+    const total = 60 * hours + rest
+    return numberFound(
+      [`${hours} घंटे ${rest} मिनट में कुल कितने मिनट होते हैं?`, `How many minutes are in ${hours} h ${rest} min?`],
+      total,
+      [
+        `हर घंटे में 60 मिनट होते हैं: ${hours} × 60 = ${60 * hours}। बाकी मिनट जोड़ें: ${60 * hours} + ${rest} = ${total}।`,
+        `Each hour has 60 minutes: ${hours} × 60 = ${60 * hours}. Add the other minutes: ${60 * hours} + ${rest} = ${total}.`,
       ],
     )
   },

@@ -1,5 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 export const identity: Topic = {
@@ -125,5 +126,45 @@ export const common: Topic = {
         `Divide the coefficient of x by ${a}: k = ${a * b} ÷ ${a} = ${b}.`,
       ],
     })
+  },
+}
+
+export const middleCoefficient: Topic = {
+  id: 'c8-middle-coefficient',
+  name: ['x का गुणांक', 'The coefficient of x'],
+  rule: ['(x+a)(x+b) = x² + (a+b)x + ab', '(x+a)(x+b) = x² + (a+b)x + ab'],
+  tip: startWithGivens,
+  make(r) {
+    const a = r(2, 19)
+    const b = r(2, 19)
+    return numberFound(
+      [`(x+${a})(x+${b}) का विस्तार करें। x का गुणांक कितना है?`, `Expand (x+${a})(x+${b}). What is the coefficient of x?`],
+      a + b,
+      [
+        `हर पद को हर पद से गुणा करें: x² + ${b}x + ${a}x + ${a * b}। समान पद जोड़ें: ${a} + ${b} = ${a + b}।`,
+        `Multiply each term by each term: x² + ${b}x + ${a}x + ${a * b}. Combine the like terms: ${a} + ${b} = ${a + b}.`,
+      ],
+    )
+  },
+}
+
+export const linearEquation: Topic = {
+  id: 'c8-equation',
+  name: ['समीकरण हल करना', 'Solving an equation'],
+  rule: ['दोनों पक्षों पर एक ही संक्रिया करने से बराबरी बनी रहती है।', 'Doing the same to both sides keeps them equal.'],
+  tip: startWithGivens,
+  make(r) {
+    const a = r(2, 15)
+    const x = r(2, 25)
+    const b = r(3, 29)
+    const total = a * x + b
+    return numberFound(
+      [`${a}x + ${b} = ${total} हो, तो x का मान कितना है?`, `If ${a}x + ${b} = ${total}, what is x?`],
+      x,
+      [
+        `दोनों पक्षों से ${b} घटाएँ: ${a}x = ${total - b}। दोनों पक्षों को ${a} से भाग दें: x = ${x}। जाँच: ${a} × ${x} + ${b} = ${total}।`,
+        `Subtract ${b} from both sides: ${a}x = ${total - b}. Divide both sides by ${a}: x = ${x}. Check: ${a} × ${x} + ${b} = ${total}.`,
+      ],
+    )
   },
 }

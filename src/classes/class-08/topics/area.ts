@@ -1,5 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 import { squareCm } from '../../kit/units'
 
@@ -101,5 +102,30 @@ export const areaunits: Topic = {
         `The field covers ${a} hectares = ${field} square metres. So ${field} − ${crop} = ${field - crop} square metres are left empty.`,
       ],
     })
+  },
+}
+
+export const compositeArea: Topic = {
+  id: 'c8-composite-area',
+  name: ['जुड़े हुए दो आयत', 'Two joined rectangles'],
+  rule: [
+    'जुड़ी हुई आकृति का क्षेत्रफल उसके भागों के क्षेत्रफलों का योग है।',
+    'The area of a joined shape is the sum of the areas of its parts.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const [a, b, c, d] = [r(3, 19), r(2, 12), r(2, 13), r(2, 9)]
+    const [one, other] = [a * b, c * d]
+    return numberFound(
+      [
+        `${a} मीटर × ${b} मीटर और ${c} मीटर × ${d} मीटर के दो आयत आपस में जुड़े हैं, पर एक-दूसरे को ढकते नहीं। कुल क्षेत्रफल कितने वर्ग मीटर है?`,
+        `Two rectangles of ${a} m × ${b} m and ${c} m × ${d} m are joined without overlapping. What is the total area in square metres?`,
+      ],
+      one + other,
+      [
+        `हर आयत का क्षेत्रफल निकालें: ${a} × ${b} = ${one} और ${c} × ${d} = ${other}। दोनों को जोड़ें: ${one} + ${other} = ${one + other}।`,
+        `Find the area of each rectangle: ${a} × ${b} = ${one} and ${c} × ${d} = ${other}. Add both: ${one} + ${other} = ${one + other}.`,
+      ],
+    )
   },
 }

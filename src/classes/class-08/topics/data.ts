@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { fraction, simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
@@ -75,5 +76,29 @@ export const lineChart: Topic = {
         `The level rises by ${b + rise} − ${b} = ${rise} cm. This takes ${a + c} − ${a} = ${c} hours. So it rises by ${rise} ÷ ${c} = ${d} cm per hour.`,
       ],
     })
+  },
+}
+
+export const dataMean: Topic = {
+  id: 'c8-data-mean',
+  name: ['चार दिनों का माध्य', 'The mean of four days'],
+  rule: ['माध्य = प्रेक्षणों का योग ÷ उनकी संख्या', 'Mean = sum of the observations ÷ their number'],
+  tip: startWithGivens,
+  make(r) {
+    const first = r(10, 99)
+    const step = r(2, 9)
+    const [second, third, fourth] = [first + step, first + 2 * step, first + 3 * step]
+    const sum = 4 * first + 6 * step
+    return numberFound(
+      [
+        `चार दिनों के प्रेक्षण ${first}, ${second}, ${third} और ${fourth} हैं। उनका माध्य कितना है?`,
+        `The observations of four days are ${first}, ${second}, ${third} and ${fourth}. What is their mean?`,
+      ],
+      sum / 4,
+      [
+        `योग: ${first} + ${second} + ${third} + ${fourth} = ${sum}। कुल 4 प्रेक्षण हैं। माध्य: ${sum} ÷ 4 = ${sum / 4}।`,
+        `The sum: ${first} + ${second} + ${third} + ${fourth} = ${sum}. There are 4 observations. The mean: ${sum} ÷ 4 = ${sum / 4}.`,
+      ],
+    )
   },
 }

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as area from './area'
 import * as chance from './chance'
@@ -76,4 +76,19 @@ export const middleExtra: readonly Topic[] = [
   solids.netdistance,
   numberPlay.largest,
   solids.views,
+]
+
+/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
+export const additions: readonly Addition[] = [
+  [1, roots.smallestSquare],
+  [2, powers.powerCombine],
+  [4, quadrilaterals.parallelogramAngle],
+  [6, algebra.middleCoefficient],
+  [7, proportion.unitary],
+  [8, percent.successivePercent],
+  [9, pythagoras.ladder],
+  [10, proportion.rateDistance],
+  [12, data.dataMean],
+  [13, algebra.linearEquation],
+  [14, area.compositeArea],
 ]

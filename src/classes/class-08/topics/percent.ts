@@ -1,6 +1,7 @@
 import { pick } from '../../../common/random'
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 import { rupees } from '../../kit/units'
 
@@ -158,5 +159,28 @@ export const profit: Topic = {
         `The loss is ${cost} − ${cost - loss} = ${loss} rupees. As a percentage this is ${loss} ÷ ${cost} × 100 = ${5 * b}.`,
       ],
     })
+  },
+}
+
+export const successivePercent: Topic = {
+  id: 'c8-successive-percent',
+  name: ['एक के बाद एक दो छूटें', 'Two discounts, one after the other'],
+  rule: ['दूसरी छूट पहली छूट के बाद बचे दाम पर लगती है।', 'The second discount is taken from the price after the first.'],
+  tip: startWithGivens,
+  make(r) {
+    const price = 100 * r(2, 40)
+    const reduced = (price * 9) / 10
+    const final = (reduced * 8) / 10
+    return numberFound(
+      [
+        `एक चीज़ का दाम ₹${price} है। पहले उस पर 10% छूट मिलती है, फिर घटे हुए दाम पर 20% छूट। अंत में दाम कितने रुपये है?`,
+        `An item costs ₹${price}. It gets 10% off, and then 20% off the reduced price. What is the final price in rupees?`,
+      ],
+      final,
+      [
+        `पहली छूट के बाद 90% दाम बचता है: ${price} × 90/100 = ${reduced}। दूसरी छूट के बाद उसका 80% बचता है: ${reduced} × 80/100 = ${final}।`,
+        `After the first discount 90% is left: ${price} × 90/100 = ${reduced}. After the second one 80% of that is left: ${reduced} × 80/100 = ${final}.`,
+      ],
+    )
   },
 }

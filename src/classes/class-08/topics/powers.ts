@@ -1,5 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { primes } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
@@ -147,5 +148,30 @@ export const powerProduct: Topic = {
         `Both exponents are 2, so multiply the bases: ${a} × ${b} = ${a * b}.`,
       ],
     })
+  },
+}
+
+export const powerCombine: Topic = {
+  id: 'c8-power-combine',
+  name: ['घातांकों का जोड़ और घटाव', 'Adding and subtracting exponents'],
+  rule: ['a^m × a^n ÷ a^p = a^(m+n−p), a ≠ 0', 'a^m × a^n ÷ a^p = a^(m+n−p), a ≠ 0'],
+  tip: startWithGivens,
+  make(r) {
+    const base = r(2, 9)
+    const m = r(3, 15)
+    const n = r(2, 12)
+    const p = r(1, m)
+    const k = m + n - p
+    return numberFound(
+      [
+        `${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k है। k का मान कितना है?`,
+        `We have ${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k. What is k?`,
+      ],
+      k,
+      [
+        `गुणा में घातांक जुड़ते हैं: ${m} + ${n} = ${m + n}। भाग में घातांक घटाया जाता है: ${m + n} − ${p} = ${k}।`,
+        `Multiplying adds the exponents: ${m} + ${n} = ${m + n}. Dividing subtracts the exponent: ${m + n} − ${p} = ${k}.`,
+      ],
+    )
   },
 }

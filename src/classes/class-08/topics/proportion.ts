@@ -1,5 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import { fraction } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
@@ -153,5 +154,54 @@ export const manyRatio: Topic = {
         `There are ${a} + ${b} + ${c} = ${parts} equal parts. One part is ${total} ÷ ${parts} = ${d} g. The third ingredient is ${c} × ${d} = ${c * d} g.`,
       ],
     })
+  },
+}
+
+export const unitary: Topic = {
+  id: 'c8-unitary',
+  name: ['पहले एक का दाम', 'First the price of one'],
+  rule: [
+    'पहले एक चीज़ का दाम निकालें, फिर उसे संख्या से गुणा करें।',
+    'Find the price of one thing, then multiply it by their number.',
+  ],
+  tip: startWithGivens,
+  make(r) {
+    const known = r(2, 12)
+    const price = r(5, 49)
+    const wanted = r(2, 15)
+    const paid = known * price
+    return numberFound(
+      [
+        `${known} एक जैसी कॉपियाँ ₹${paid} की हैं। ऐसी ${wanted} कॉपियाँ कितने रुपये की होंगी?`,
+        `If ${known} identical notebooks cost ₹${paid}, how many rupees do ${wanted} notebooks cost?`,
+      ],
+      wanted * price,
+      [
+        `एक कॉपी का दाम: ${paid} ÷ ${known} = ${price} रुपये। ${wanted} कॉपियों का दाम: ${wanted} × ${price} = ${wanted * price} रुपये।`,
+        `One notebook costs ${paid} ÷ ${known} = ${price} rupees. So ${wanted} notebooks cost ${wanted} × ${price} = ${wanted * price} rupees.`,
+      ],
+    )
+  },
+}
+
+export const rateDistance: Topic = {
+  id: 'c8-rate-distance',
+  name: ['एकसमान चाल से दूरी', 'Distance at a constant speed'],
+  rule: ['दूरी = चाल × समय', 'Distance = speed × time'],
+  tip: startWithGivens,
+  make(r) {
+    const speed = r(15, 85)
+    const hours = r(2, 9)
+    return numberFound(
+      [
+        `एक बस ${speed} किमी/घंटा की एकसमान चाल से ${hours} घंटे चली। उसने कितने किलोमीटर की दूरी तय की?`,
+        `A bus travels at a constant ${speed} km/h for ${hours} hours. How many kilometres does it cover?`,
+      ],
+      speed * hours,
+      [
+        `बस हर घंटे ${speed} किमी चलती है। इसलिए दूरी ${speed} × ${hours} = ${speed * hours} किमी है।`,
+        `The bus covers ${speed} km each hour. So the distance is ${speed} × ${hours} = ${speed * hours} km.`,
+      ],
+    )
   },
 }

@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 /** How the squares of 3a and 4a add up to that of 5a. */
@@ -53,5 +54,27 @@ export const diagonal: Topic = {
         `The area of the new square is diagonal² = ${a}² + ${a}² = ${a * a} + ${a * a} = ${area} square cm.`,
       ],
     })
+  },
+}
+
+export const ladder: Topic = {
+  id: 'c8-ladder',
+  name: ['दीवार पर सीढ़ी', 'A ladder on a wall'],
+  rule: ['ऊँचाई² = सीढ़ी की लंबाई² − दीवार से दूरी²', 'height² = length of the ladder² − distance from the wall²'],
+  tip: startWithGivens,
+  make(r) {
+    const k = r(1, 15)
+    const [long, away, high] = [5 * k, 3 * k, 4 * k]
+    return numberFound(
+      [
+        `${long} मीटर लंबी सीढ़ी एक खड़ी दीवार पर टिकी है। सीढ़ी का निचला सिरा दीवार से ${away} मीटर दूर है। सीढ़ी कितने मीटर की ऊँचाई तक पहुँचती है?`,
+        `A ladder ${long} m long leans against a vertical wall. Its foot is ${away} m from the wall. How many metres up the wall does it reach?`,
+      ],
+      high,
+      [
+        `सीढ़ी कर्ण है, इसलिए ऊँचाई² = ${long}² − ${away}² = ${high * high}। धनात्मक वर्गमूल लें: √${high * high} = ${high}।`,
+        `The ladder is the hypotenuse, so height² = ${long}² − ${away}² = ${high * high}. Take the positive square root: √${high * high} = ${high}.`,
+      ],
+    )
   },
 }

@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 /** How the squares of 3a and 4a add up to that of 5a. */
@@ -98,5 +99,27 @@ export const rhombus: Topic = {
         `The half diagonals are ${3 * a} cm and ${4 * a} cm. Add their squares: ${squares(a)}. So the side is √${25 * a * a} = ${5 * a} cm long.`,
       ],
     })
+  },
+}
+
+export const parallelogramAngle: Topic = {
+  id: 'c8-parallelogram-angle',
+  name: ['समांतर चतुर्भुज के आसन्न कोण', 'Adjacent angles of a parallelogram'],
+  rule: ['समांतर चतुर्भुज के आसन्न कोणों का योग 180° होता है।', 'Adjacent angles of a parallelogram add up to 180°.'],
+  tip: startWithGivens,
+  make(r) {
+    const angle = r(25, 155)
+    const other = 180 - angle
+    return numberFound(
+      [
+        `एक समांतर चतुर्भुज का एक कोण ${angle}° है। उसका आसन्न कोण कितने अंश का है?`,
+        `One angle of a parallelogram is ${angle}°. How many degrees is an adjacent angle?`,
+      ],
+      other,
+      [
+        `आसन्न कोणों का योग 180° होता है: 180 − ${angle} = ${other}।`,
+        `Adjacent angles add up to 180°: 180 − ${angle} = ${other}.`,
+      ],
+    )
   },
 }

@@ -1,5 +1,8 @@
+import { pick } from '../../../common/random'
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
+import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { primes } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 import { centimetres, metres } from '../../kit/units'
 
@@ -73,5 +76,28 @@ export const sqdiff: Topic = {
         `The difference is ${a + 1}² − ${a}² = 2 × ${a} + 1 = ${gap}.`,
       ],
     })
+  },
+}
+
+export const smallestSquare: Topic = {
+  id: 'c8-smallest-square',
+  name: ['पूर्ण वर्ग बनाना', 'Making a perfect square'],
+  rule: ['पूर्ण वर्ग में हर अभाज्य गुणनखंड जोड़ों में आता है।', 'In a perfect square every prime factor comes in pairs.'],
+  tip: startWithGivens,
+  make(r) {
+    const alone = pick(r, primes.slice(0, 5))
+    const root = r(2, 15)
+    const number = alone * root * root
+    return numberFound(
+      [
+        `${number} = ${alone} × ${root}² है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करें कि पूर्ण वर्ग मिले?`,
+        `We have ${number} = ${alone} × ${root}². What is the smallest positive integer by which ${number} must be multiplied to give a perfect square?`,
+      ],
+      alone,
+      [
+        `${root}² पूर्ण वर्ग है, पर ${alone} का जोड़ा नहीं है। ${alone} से गुणा करने पर जोड़ा बन जाता है: ${number} × ${alone} = ${alone * root}²।`,
+        `Here ${root}² is a perfect square, but ${alone} has no partner. Multiplying by ${alone} gives it one: ${number} × ${alone} = ${alone * root}².`,
+      ],
+    )
   },
 }
