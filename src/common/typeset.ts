@@ -25,7 +25,7 @@ export const withSigns = (text: string): string =>
     .replace(/\^(?:(\d+|k)|\(([\dkmn+−]+)\))/g, (_, bare: string, bracketed: string) => exponent(bare ?? bracketed))
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=x)/g, '$1')
-    .replace(/(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|day))s\b/g, '$1$2')
+    .replace(/(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day))s\b/g, '$1$2')
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')

@@ -35,6 +35,36 @@ test.each([
   expect(book.flatMap(chapter => chapter.topics).filter(id => id.startsWith('c'))).toHaveLength(ids.length)
 })
 
+test.each([
+  [1, 'teen'],
+  [5, 'decimal-place nets'],
+  [
+    7,
+    'rational-add rational-sub rational-order integer-add integer-sub fraction-add fraction-compare circle-area triangle-area pythagoras exponents exponent-quotient exponent-product rotation reflection nets views probability',
+  ],
+  [
+    8,
+    'rational-add rational-sub rational-between rational-multiply cube-factor factor-division histogram rational-division reciprocal cuboid-surface cuboid-volume cylinder-surface',
+  ],
+  [
+    9,
+    'histogram-width frequency-midpoint euclid-equals euclid-whole factor-theorem rationalisation histogram-frequency vertical-angles triangle-congruence congruence-criteria',
+  ],
+])('the Haryana Board’s own topics close class %i, and no other syllabus offers them', (grade, slugs) => {
+  const ids = slugs.split(' ').map(slug => `h${grade}-${slug}`)
+  const boardUnits = grade === 9 ? 5 : 0
+  for (const lang of ['hi', 'en'] as const)
+    expect(page.VONDRA_BANKS?.[lang]?.[grade].topics.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
+  const offered = (syllabus: string) => {
+    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
+    const chapters = page.VONDRA_SYLLABUSES?.[syllabus].books[grade].chapters.map((_, place) => `${place + 1}`) ?? []
+    const topics = ['all', ...chapters].flatMap(chapter => page.VondraContent?.topics(grade, chapter) ?? [])
+    return new Set(topics.map(({ topicId }) => topicId).filter(id => id.startsWith('h')))
+  }
+  expect(offered('haryana').size).toBe(ids.length)
+  expect(offered('ncert').size).toBe(boardUnits)
+})
+
 test.each<[id: string, draws: number[], choices: string]>([
   ['c1-zero', [5], '0 | 1 | 2 | 5'],
   ['c1-ten-part', [9], '1 | 2 | 0 | 3'],
@@ -45,6 +75,11 @@ test.each<[id: string, draws: number[], choices: string]>([
   ['c8-power-combine', [2, 3, 2, 3], '2 | 3 | 1 | 4'],
   ['c8-successive-percent', [2], '144 | 145 | 143 | 146'],
   ['c8-data-mean', [10, 3], '14.5 | 15.5 | 13.5 | 16.5'],
+  ['h5-decimal-place', [2, 5], '1/4 | 13/50 | 6/25 | 27/100'],
+  ['h7-rational-order', [3, 6], '-2 | -8/3 | -10/3 | -4'],
+  ['h8-rational-multiply', [1, 2, 1, 2], '1/4 | 1/2 | 0 | 3/4'],
+  ['h8-factor-division', [3, 5], 'x+5 | x+6 | 3x+5 | x−5'],
+  ['h9-factor-theorem', [2, 3], '-10 | -9 | -11 | -8'],
 ])('%s from the draws %j', (id, draws, choices) => {
   const made = madeFrom(topics[id], draws)
   expect(made.choices.map(choice => say(choice, 'en')).join(' | ')).toBe(choices)

@@ -10,6 +10,7 @@ import * as class9 from '../../src/classes/class-09/topics'
 import * as class10 from '../../src/classes/class-10/topics'
 import * as class11 from '../../src/classes/class-11/topics'
 import * as class12 from '../../src/classes/class-12/topics'
+import type { Alias } from '../../src/classes/kit/bank'
 import type { Addition, Topic } from '../../src/classes/kit/topic'
 
 const classes = [class1, class2, class3, class4, class5, class6, class7, class8, class9, class10, class11, class12]
@@ -17,7 +18,8 @@ const classes = [class1, class2, class3, class4, class5, class6, class7, class8,
 /** The topics of all classes as they are written, by id. */
 export const topics: Readonly<Record<string, Topic>> = Object.fromEntries(
   classes
-    .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition)[]>(lists).flat())
+    .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition | Alias)[]>(lists).flat())
     .map(entry => ('id' in entry ? entry : entry[1]))
+    .filter(topic => 'make' in topic)
     .map(topic => [topic.id, topic]),
 )

@@ -1,4 +1,5 @@
 import type { Pair } from '../../../common/text'
+import type { Alias } from '../../kit/bank'
 import type { Addition, Topic } from '../../kit/topic'
 import * as calculating from './calculating'
 import * as measuring from './measuring'
@@ -46,3 +47,6 @@ export const additions: readonly Addition[] = [
   [12, calculating.change],
   [13, measuring.dataTotal],
 ]
+
+/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
+export const haryana: readonly (Topic | Alias)[] = [numbers.teen]

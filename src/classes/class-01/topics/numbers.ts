@@ -1,6 +1,7 @@
 import { counted } from '../../../common/text'
 import { countFrom, numberQuiz } from '../../kit/frames/junior'
-import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { applyTheRule, numberFound, startWithGivens } from '../../kit/frames/practice'
+import { num } from '../../kit/frames/senior'
 import type { Topic } from '../../kit/topic'
 
 export const count: Topic = {
@@ -181,6 +182,30 @@ export const numberPattern: Topic = {
         `हर बार 2 जुड़ता है: ${second} − ${first} = 2। इसलिए ${third} + 2 = ${fourth}।`,
         `Each step adds 2: ${second} − ${first} = 2. So ${third} + 2 = ${fourth}.`,
       ],
+    )
+  },
+}
+
+export const teen: Topic = {
+  id: 'h1-teen',
+  name: ['एक बंडल और कुछ तीलियाँ', 'A bundle and some sticks'],
+  rule: ['एक बंडल में 10 होते हैं। खुली तीलियाँ उसमें जोड़ें।', 'A bundle holds 10. Add the loose sticks to it.'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const loose = r(1, 9)
+    const all = 10 + loose
+    return num(
+      [
+        `एक बंडल में 10 तीलियाँ हैं। खुली तीलियों की संख्या ${loose} है। कुल कितनी तीलियाँ हैं?`,
+        `A bundle has 10 sticks. The number of loose sticks beside it is ${loose}. How many sticks are there altogether?`,
+      ],
+      all,
+      [
+        `बंडल में 10 तीलियाँ हैं। खुली तीलियाँ जोड़ें: 10 + ${loose} = ${all}।`,
+        `The bundle makes 10. Add the loose sticks: 10 + ${loose} = ${all}.`,
+      ],
+      [],
     )
   },
 }

@@ -1,7 +1,10 @@
 import { pick } from '../../../common/random'
 import type { Pair } from '../../../common/text'
+import { counted } from '../../../common/text'
 import { nquiz, quiz } from '../../kit/frames/junior'
 import { numberQuestion } from '../../kit/frames/middle'
+import { applyTheRule, fractionFound } from '../../kit/frames/practice'
+import { simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 import { rupees } from '../../kit/units'
 
@@ -186,6 +189,30 @@ export const improper: Topic = {
       [
         `${size} कदमों से एक पूरा बनता है। ${steps} = ${size} × ${wholes} + ${parts}। इसलिए आप ${steps}/${size} पर, यानी ${answer[0]} पर पहुँचते हैं।`,
         `It takes ${size} steps to make one whole. So ${steps} = ${size} × ${wholes} + ${parts}. That means ${steps}/${size} = ${answer[1]}.`,
+      ],
+    )
+  },
+}
+
+export const decimalPlace: Topic = {
+  id: 'h5-decimal-place',
+  name: ['दसवें और सौवें भाग', 'Tenths and hundredths'],
+  rule: ['1 दसवाँ भाग = 10 सौवें भाग', '1 tenth = 10 hundredths'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const tenths = r(1, 9)
+    const hundredths = r(1, 9)
+    const all = 10 * tenths + hundredths
+    return fractionFound(
+      [
+        `${counted(tenths, 'दसवाँ भाग', 'दसवें भाग')} और ${counted(hundredths, 'सौवाँ भाग', 'सौवें भाग')} मिलकर कौन-सी भिन्न बनाते हैं? उत्तर सरलतम रूप में दें।`,
+        `What fraction do ${tenths} tenths and ${hundredths} hundredths make together? Give it in lowest terms.`,
+      ],
+      [all, 100],
+      [
+        `दसवें भागों को सौवें भागों में बदलें: ${tenths}/10 = ${10 * tenths}/100। अब जोड़ें: ${10 * tenths}/100 + ${hundredths}/100 = ${simplified(all, 100)}।`,
+        `Change the tenths to hundredths: ${tenths}/10 = ${10 * tenths}/100. Now add: ${10 * tenths}/100 + ${hundredths}/100 = ${simplified(all, 100)}.`,
       ],
     )
   },

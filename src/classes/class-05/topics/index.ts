@@ -1,4 +1,5 @@
 import type { Pair } from '../../../common/text'
+import type { Alias } from '../../kit/bank'
 import type { Topic } from '../../kit/topic'
 import * as area from './area'
 import * as charts from './charts'
@@ -53,4 +54,10 @@ export const junior: readonly Topic[] = [
   factors.prime,
   shapes.maps,
   charts.bars,
+]
+
+/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
+export const haryana: readonly (Topic | Alias)[] = [
+  fractions.decimalPlace,
+  { id: 'h5-nets', sourceGrade: 4, sourceTopic: 'g4-nets' },
 ]

@@ -1,4 +1,5 @@
 import type { Pair } from '../../../common/text'
+import type { Alias } from '../../kit/bank'
 import type { Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as data from './data'
@@ -9,6 +10,7 @@ import * as largeNumbers from './large-numbers'
 import * as lines from './lines'
 import * as numberPlay from './number-play'
 import * as percent from './percent'
+import * as rationalNumbers from './rational-numbers'
 import * as shapes from './shapes'
 import * as triangles from './triangles'
 
@@ -67,4 +69,26 @@ export const middleExtra: readonly Topic[] = [
   data.doubleBar,
   triangles.triangleBuild,
   triangles.triangleCriteria,
+]
+
+/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
+export const haryana: readonly (Topic | Alias)[] = [
+  rationalNumbers.add,
+  rationalNumbers.subtract,
+  rationalNumbers.rationalOrder,
+  { id: 'h7-integer-add', sourceGrade: 6, sourceTopic: 'g6-integers' },
+  { id: 'h7-integer-sub', sourceGrade: 6, sourceTopic: 'n6-integer-diff' },
+  { id: 'h7-fraction-add', sourceGrade: 6, sourceTopic: 'g6-fractions' },
+  { id: 'h7-fraction-compare', sourceGrade: 6, sourceTopic: 'n6-compare' },
+  { id: 'h7-circle-area', sourceGrade: 9, sourceTopic: 'n9-circle-measure' },
+  { id: 'h7-triangle-area', sourceGrade: 6, sourceTopic: 'n6-tri-area' },
+  { id: 'h7-pythagoras', sourceGrade: 8, sourceTopic: 'n8-pythagoras' },
+  { id: 'h7-exponents', sourceGrade: 8, sourceTopic: 'g8-exponents' },
+  { id: 'h7-exponent-quotient', sourceGrade: 8, sourceTopic: 'n8-quotient' },
+  { id: 'h7-exponent-product', sourceGrade: 8, sourceTopic: 'n8-power-product' },
+  { id: 'h7-rotation', sourceGrade: 6, sourceTopic: 'n6-rotation' },
+  { id: 'h7-reflection', sourceGrade: 6, sourceTopic: 'n6-axes' },
+  { id: 'h7-nets', sourceGrade: 8, sourceTopic: 'n8-net' },
+  { id: 'h7-views', sourceGrade: 8, sourceTopic: 'n8-views' },
+  { id: 'h7-probability', sourceGrade: 8, sourceTopic: 'g8-probability' },
 ]

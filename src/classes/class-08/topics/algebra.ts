@@ -1,6 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
-import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { applyTheRule, numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
 
 export const identity: Topic = {
@@ -166,5 +166,29 @@ export const linearEquation: Topic = {
         `Subtract ${b} from both sides: ${a}x = ${total - b}. Divide both sides by ${a}: x = ${x}. Check: ${a} × ${x} + ${b} = ${total}.`,
       ],
     )
+  },
+}
+
+export const factorDivision: Topic = {
+  id: 'h8-factor-division',
+  name: ['गुणनखंड करके भाग', 'Dividing by factorising'],
+  rule: ['साझा गुणनखंड बाहर निकालें, फिर उसी से भाग दें।', 'Take out the common factor, then divide by it.'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const k = r(2, 13)
+    const a = r(2, 21)
+    const quotient = `x+${a}`
+    return {
+      q: [
+        `x ≠ 0 के लिए (${k}x² + ${k * a}x) ÷ (${k}x) का भागफल क्या है?`,
+        `For x ≠ 0, what is the quotient (${k}x² + ${k * a}x) ÷ (${k}x)?`,
+      ],
+      choices: [quotient, `x+${a + 1}`, `${k}x+${a}`, `x−${a}`],
+      why: [
+        `दोनों पदों में ${k}x साझा है: ${k}x² + ${k * a}x = ${k}x(x+${a})। ${k}x से भाग देने पर ${quotient} बचता है।`,
+        `Both terms share ${k}x, so ${k}x² + ${k * a}x = ${k}x(x+${a}). Dividing by ${k}x leaves ${quotient}.`,
+      ],
+    }
   },
 }

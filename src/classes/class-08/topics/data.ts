@@ -1,5 +1,6 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
-import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { applyTheRule, numberFound, startWithGivens } from '../../kit/frames/practice'
+import { num } from '../../kit/frames/senior'
 import { fraction, simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
@@ -99,6 +100,32 @@ export const dataMean: Topic = {
         `योग: ${first} + ${second} + ${third} + ${fourth} = ${sum}। कुल 4 प्रेक्षण हैं। माध्य: ${sum} ÷ 4 = ${sum / 4}।`,
         `The sum: ${first} + ${second} + ${third} + ${fourth} = ${sum}. There are 4 observations. The mean: ${sum} ÷ 4 = ${sum / 4}.`,
       ],
+    )
+  },
+}
+
+export const histogram: Topic = {
+  id: 'h8-histogram',
+  name: ['आयतचित्र की बारंबारताएँ', 'Frequencies in a histogram'],
+  rule: [
+    'हर वर्ग की बारंबारता बताती है कि उसमें कितने प्रेक्षण हैं।',
+    'The frequency of a class tells how many observations it holds.',
+  ],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const [low, middle, high] = [r(4, 35), r(4, 35), r(4, 35)]
+    return num(
+      [
+        `एक आयतचित्र में बराबर चौड़ाई के वर्ग 0–10, 10–20 और 20–30 हैं। उनकी बारंबारताएँ ${low}, ${middle} और ${high} हैं। कितने प्रेक्षण 10 से कम हैं या 20 और उससे अधिक हैं?`,
+        `A histogram has the classes 0–10, 10–20 and 20–30 of equal width, with the frequencies ${low}, ${middle} and ${high}. How many observations are below 10 or at least 20?`,
+      ],
+      low + high,
+      [
+        `10 से कम वाले प्रेक्षण पहले वर्ग में हैं और 20 से शुरू होने वाले तीसरे वर्ग में: ${low} + ${high} = ${low + high}।`,
+        `Those below 10 are in the first class, those from 20 on in the third: ${low} + ${high} = ${low + high}.`,
+      ],
+      [],
     )
   },
 }

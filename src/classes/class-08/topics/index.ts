@@ -1,4 +1,5 @@
 import type { Pair } from '../../../common/text'
+import type { Alias } from '../../kit/bank'
 import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as area from './area'
@@ -12,6 +13,7 @@ import * as powers from './powers'
 import * as proportion from './proportion'
 import * as pythagoras from './pythagoras'
 import * as quadrilaterals from './quadrilaterals'
+import * as rationalNumbers from './rational-numbers'
 import * as roots from './roots'
 import * as solids from './solids'
 
@@ -91,4 +93,20 @@ export const additions: readonly Addition[] = [
   [12, data.dataMean],
   [13, algebra.linearEquation],
   [14, area.compositeArea],
+]
+
+/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
+export const haryana: readonly (Topic | Alias)[] = [
+  rationalNumbers.add,
+  rationalNumbers.subtract,
+  rationalNumbers.between,
+  rationalNumbers.multiply,
+  roots.cubeFactor,
+  algebra.factorDivision,
+  data.histogram,
+  { id: 'h8-rational-division', sourceGrade: 7, sourceTopic: 'g7-rational' },
+  { id: 'h8-reciprocal', sourceGrade: 9, sourceTopic: 'n9-reciprocal' },
+  { id: 'h8-cuboid-surface', sourceGrade: 9, sourceTopic: 'n9-box' },
+  { id: 'h8-cuboid-volume', sourceGrade: 9, sourceTopic: 'n9-boxvolume' },
+  { id: 'h8-cylinder-surface', sourceGrade: 9, sourceTopic: 'n9-cyl-curved' },
 ]

@@ -1,7 +1,8 @@
 import { pick } from '../../../common/random'
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import { numberQuestion } from '../../kit/frames/middle'
-import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { applyTheRule, numberFound, startWithGivens } from '../../kit/frames/practice'
+import { num } from '../../kit/frames/senior'
 import { primes } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 import { centimetres, metres } from '../../kit/units'
@@ -98,6 +99,32 @@ export const smallestSquare: Topic = {
         `${root}² पूर्ण वर्ग है, पर ${alone} का जोड़ा नहीं है। ${alone} से गुणा करने पर जोड़ा बन जाता है: ${number} × ${alone} = ${alone * root}²।`,
         `Here ${root}² is a perfect square, but ${alone} has no partner. Multiplying by ${alone} gives it one: ${number} × ${alone} = ${alone * root}².`,
       ],
+    )
+  },
+}
+
+export const cubeFactor: Topic = {
+  id: 'h8-cube-factor',
+  name: ['पूर्ण घन बनाना', 'Making a perfect cube'],
+  rule: ['पूर्ण घन में हर अभाज्य गुणनखंड तीन-तीन के समूहों में आता है।', 'In a perfect cube the prime factors come in threes.'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const alone = pick(r, primes.slice(0, 5))
+    const root = r(2, 12)
+    const number = alone * root ** 3
+    const missing = alone ** 2
+    return num(
+      [
+        `${number} = ${alone} × ${root}³ है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करें कि पूर्ण घन मिले?`,
+        `We have ${number} = ${alone} × ${root}³. What is the smallest positive integer by which ${number} must be multiplied to give a perfect cube?`,
+      ],
+      missing,
+      [
+        `${root}³ पूर्ण घन है। उसके साथ ${alone} केवल एक बार है, इसलिए ${alone} दो बार और चाहिए: ${alone} × ${alone} = ${missing}। तब ${number} × ${missing} = ${alone * root}³।`,
+        `Here ${root}³ is a perfect cube. Beside it ${alone} stands only once, so it is needed twice more: ${alone} × ${alone} = ${missing}. Then ${number} × ${missing} = ${alone * root}³.`,
+      ],
+      [],
     )
   },
 }

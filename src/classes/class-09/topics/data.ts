@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { applyTheRule } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
 import type { Topic } from '../../kit/topic'
 
@@ -109,5 +110,58 @@ export const stacked: Topic = {
         `Take ${share}% of ${all}: ${all} × ${share} ÷ 100 = ${a * b}.`,
       ],
     })
+  },
+}
+
+export const histogramWidth: Topic = {
+  id: 'h9-histogram-width',
+  name: ['अलग चौड़ाई वाले वर्ग की ऊँचाई', 'The height of a wider class'],
+  rule: [
+    'आयत की ऊँचाई = बारंबारता ÷ वर्ग की चौड़ाई × मानक चौड़ाई',
+    'Height of the bar = frequency ÷ class width × reference width',
+  ],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const width = 5 * r(2, 7)
+    const height = r(2, 19)
+    const frequency = (width * height) / 5
+    return num(
+      [
+        `एक आयतचित्र में आयतों की ऊँचाइयाँ 5 की मानक चौड़ाई के अनुसार हैं। एक वर्ग की चौड़ाई ${width} और बारंबारता ${frequency} है। उसके आयत की ऊँचाई कितनी होगी?`,
+        `The heights in a histogram refer to a class width of 5. One class has the width ${width} and the frequency ${frequency}. What is the adjusted height of its bar?`,
+      ],
+      height,
+      [
+        `ऊँचाई को 5 की चौड़ाई के अनुसार बदलें: ${frequency} × 5 ÷ ${width} = ${height}।`,
+        `Adjust the frequency to a width of 5: ${frequency} × 5 ÷ ${width} = ${height}.`,
+      ],
+      [],
+    )
+  },
+}
+
+export const classMark: Topic = {
+  id: 'h9-frequency-midpoint',
+  name: ['बारंबारता बहुभुज का बिंदु', 'A point of a frequency polygon'],
+  rule: ['वर्ग चिह्न = (निचली सीमा + ऊपरी सीमा) ÷ 2', 'Class mark = (lower limit + upper limit) ÷ 2'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const low = 10 * r(1, 30)
+    const high = low + 10 * r(1, 9)
+    const mark = (low + high) / 2
+    return num(
+      [
+        `बारंबारता बहुभुज में वर्ग ${low}–${high} के बिंदु का x-निर्देशांक कितना है?`,
+        `What is the x-coordinate of the point for the class ${low}–${high} in a frequency polygon?`,
+      ],
+      mark,
+      [
+        `बिंदु वर्ग के ठीक बीच में होता है। दोनों सीमाओं का माध्य लें: (${low} + ${high}) ÷ 2 = ${mark}।`,
+        `The point stands in the middle of the class. Average the two limits: (${low} + ${high}) ÷ 2 = ${mark}.`,
+      ],
+      [],
+    )
   },
 }

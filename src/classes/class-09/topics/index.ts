@@ -1,4 +1,5 @@
 import type { Pair } from '../../../common/text'
+import type { Alias } from '../../kit/bank'
 import type { Topic } from '../../kit/topic'
 import * as algorithms from './algorithms'
 import * as area from './area'
@@ -6,6 +7,7 @@ import * as chance from './chance'
 import * as circles from './circles'
 import * as coordinates from './coordinates'
 import * as data from './data'
+import * as euclid from './euclid'
 import * as identities from './identities'
 import * as linearEquations from './linear-equations'
 import * as numbers from './numbers'
@@ -100,4 +102,18 @@ export const middleExtra: readonly Topic[] = [
   circles.circleProof,
   reasoning.logicSteps,
   algorithms.algorithmSteps,
+]
+
+/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
+export const haryana: readonly (Topic | Alias)[] = [
+  data.histogramWidth,
+  data.classMark,
+  euclid.equals,
+  euclid.whole,
+  polynomials.factorTheorem,
+  numbers.rationalisation,
+  { id: 'h9-histogram-frequency', sourceGrade: 8, sourceTopic: 'h8-histogram' },
+  { id: 'h9-vertical-angles', sourceGrade: 7, sourceTopic: 'n7-vert' },
+  { id: 'h9-triangle-congruence', sourceGrade: 7, sourceTopic: 'n7-congruent' },
+  { id: 'h9-congruence-criteria', sourceGrade: 7, sourceTopic: 'n7-triangle-criteria' },
 ]

@@ -1,6 +1,8 @@
+import { pick } from '../../../common/random'
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { applyTheRule } from '../../kit/frames/practice'
 import { num, sup } from '../../kit/frames/senior'
-import { fraction, simplified } from '../../kit/numbers'
+import { fraction, primes, simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const radicals: Topic = {
@@ -145,5 +147,27 @@ export const reciprocal: Topic = {
         `Swap the numerator and the denominator: ${simplified(a + b, a)}.`,
       ],
     })
+  },
+}
+
+export const rationalisation: Topic = {
+  id: 'h9-rationalisation',
+  name: ['हर का परिमेयकरण', 'Rationalising the denominator'],
+  rule: ['a/√p = a√p/p, p > 0', 'a/√p = a√p/p, p > 0'],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const p = pick(r, primes.slice(0, 5))
+    const k = r(2, 19)
+    const a = p * k
+    return num(
+      [`${a}/√${p} को k√${p} के रूप में लिखें। k का मान कितना है?`, `Write ${a}/√${p} in the form k√${p}. What is k?`],
+      k,
+      [
+        `अंश और हर को √${p} से गुणा करें: ${a}√${p}/${p}। अब ${a} ÷ ${p} = ${k}, इसलिए यह ${k}√${p} है।`,
+        `Multiply numerator and denominator by √${p}, which gives ${a}√${p}/${p}. Since ${a} ÷ ${p} = ${k}, this is ${k}√${p}.`,
+      ],
+      [],
+    )
   },
 }

@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { applyTheRule } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
 import type { Topic } from '../../kit/topic'
 
@@ -86,5 +87,33 @@ export const degree: Topic = {
         `The largest exponent is ${a}, and its coefficient ${b} is not zero. So the degree is ${a}.`,
       ],
     })
+  },
+}
+
+export const factorTheorem: Topic = {
+  id: 'h9-factor-theorem',
+  name: ['गुणनखंड प्रमेय', 'The factor theorem'],
+  rule: [
+    'x − t किसी बहुपद का गुणनखंड हो, तो x = t पर उस बहुपद का मान 0 होता है।',
+    'If x − t is a factor of a polynomial, the polynomial is 0 at x = t.',
+  ],
+  tip: applyTheRule,
+  syllabusOnly: 'haryana',
+  make(r) {
+    const t = r(2, 17)
+    const a = r(2, 13)
+    const k = -t * t - a * t
+    return num(
+      [
+        `x − ${t} बहुपद x² + ${a}x + k का एक गुणनखंड है। k का मान कितना है?`,
+        `If x − ${t} is a factor of x² + ${a}x + k, what is k?`,
+      ],
+      k,
+      [
+        `x = ${t} पर बहुपद का मान 0 है: ${t}² + ${a} × ${t} + k = 0। इसलिए ${t * t} + ${a * t} + k = 0 और k = ${k}।`,
+        `At x = ${t} the polynomial is 0, so ${t}² + ${a} × ${t} + k = 0. This gives ${t * t} + ${a * t} + k = 0, and k = ${k}.`,
+      ],
+      [],
+    )
   },
 }

@@ -1,0 +1,44 @@
+import type { RandomInt } from '../../common/random'
+import type { Pair } from '../../common/text'
+import { fractionFound } from './frames/practice'
+import { simplified } from './numbers'
+import type { Exercise } from './topic'
+
+// Sums with negative rational numbers, which two classes do.
+
+export const sumName: Pair = ['परिमेय संख्याओं का जोड़', 'Adding rational numbers']
+export const sumRule: Pair = [
+  'दोनों संख्याओं का हर एक जैसा बनाएँ, फिर अंश जोड़ें। अंशों के चिह्न साथ रखें।',
+  'Give both numbers the same denominator, then add the numerators with their signs.',
+]
+
+export function rationalSum(r: RandomInt): Exercise {
+  const [a, b, c, d] = [r(1, 17), r(2, 11), r(1, 19), r(2, 13)]
+  const under = b * d
+  const [less, more] = [a * d, c * b]
+  const sum = `−${less}/${under} + ${more}/${under} = ${simplified(more - less, under)}`
+  return fractionFound(
+    [`−${a}/${b} + ${c}/${d} का मान सरलतम रूप में कितना है?`, `What is −${a}/${b} + ${c}/${d} in lowest terms?`],
+    [more - less, under],
+    [
+      `दोनों का हर ${b} × ${d} = ${under} बनाएँ। अब अंश जोड़ें: ${sum}।`,
+      `Give both the denominator ${b} × ${d} = ${under}. Now add the numerators: ${sum}.`,
+    ],
+  )
+}
+
+export const differenceName: Pair = ['परिमेय संख्याओं का घटाव', 'Subtracting rational numbers']
+export const differenceRule: Pair = [
+  'ऋणात्मक संख्या घटाना उसकी धनात्मक संख्या जोड़ने के बराबर है।',
+  'Subtracting a negative number is the same as adding its positive.',
+]
+
+export function rationalDifference(r: RandomInt): Exercise {
+  const [a, b, c] = [r(1, 19), r(2, 11), r(1, 17)]
+  const sum = `${a}/${b} + ${c}/${b} = ${simplified(a + c, b)}`
+  return fractionFound(
+    [`${a}/${b} − (−${c}/${b}) का मान सरलतम रूप में कितना है?`, `What is ${a}/${b} − (−${c}/${b}) in lowest terms?`],
+    [a + c, b],
+    [`−${c}/${b} घटाने का मतलब है ${c}/${b} जोड़ना: ${sum}।`, `Subtracting −${c}/${b} means adding ${c}/${b}: ${sum}.`],
+  )
+}
