@@ -4,6 +4,7 @@ import * as class5 from './class-05/topics'
 import * as class7 from './class-07/topics'
 import * as class8 from './class-08/topics'
 import * as class9 from './class-09/topics'
+import * as class12 from './class-12/topics'
 import { type Alias, addTopics } from './kit/bank'
 import type { Addition, Topic } from './kit/topic'
 
@@ -13,7 +14,12 @@ if (!banks?.hi?.[12] || !banks.en?.[12] || !books?.[12])
   throw new Error('Load the bilingual curriculum before the additional practice.')
 const { hi, en } = banks
 
-const practice: Record<number, readonly Addition[]> = { 1: class1.additions, 4: class4.additions, 8: class8.additions }
+const practice: Record<number, readonly Addition[]> = {
+  1: class1.additions,
+  4: class4.additions,
+  8: class8.additions,
+  12: class12.additions,
+}
 
 /** Class by class: a topic may be borrowed from what an earlier class has just got. */
 const ofHaryana: Record<number, readonly (Topic | Alias)[]> = {

@@ -24,7 +24,7 @@ export const withSigns = (text: string): string =>
   text
     .replace(/\^(?:(\d+|k)|\(([\dkmn+−]+)\))/g, (_, bare: string, bracketed: string) => exponent(bare ?? bracketed))
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
-    .replace(/(^|[\s(=])1(?=x)/g, '$1')
+    .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
     .replace(/(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day))s\b/g, '$1$2')
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')

@@ -23,6 +23,11 @@ test.each([
     'smallest-square power-combine parallelogram-angle middle-coefficient unitary successive-percent ladder rate-distance data-mean equation composite-area',
     '1 2 4 6 7 8 9 10 12 13 14',
   ],
+  [
+    12,
+    'composition equivalence-class reflexive-completion arccos-principal symmetric-part skew-part inverse-entry determinant-three cofactor-value linear-system removable-continuity piecewise-differentiability implicit-derivative log-power tangent-slope rectangle-maximum related-rates substitution-integral integration-parts partial-fractions definite-symmetry between-curves separable-initial linear-differential scalar-projection skew-distance linear-program-corners total-probability bayes-weighted',
+    '1 1 1 2 3 3 3 4 4 4 5 5 5 5 6 6 6 7 7 7 7 8 9 9 10 11 12 13 13',
+  ],
 ])('the additional practice of class %i closes its chapters', (grade, slugs, chapters) => {
   const ids = slugs.split(' ').map(slug => `c${grade}-${slug}`)
   for (const lang of ['hi', 'en'] as const) {
@@ -31,7 +36,10 @@ test.each([
   }
   const book = page.VONDRA_SYLLABUSES?.ncert.books[grade].chapters ?? []
   const places = chapters.split(' ').map(Number)
-  expect(places.map(place => book[place - 1].topics.at(-1))).toEqual(ids)
+  for (const place of new Set(places)) {
+    const joined = ids.filter((_, index) => places[index] === place)
+    expect(book[place - 1].topics.slice(-joined.length)).toEqual(joined)
+  }
   expect(book.flatMap(chapter => chapter.topics).filter(id => id.startsWith('c'))).toHaveLength(ids.length)
 })
 
@@ -75,6 +83,15 @@ test.each<[id: string, draws: number[], choices: string]>([
   ['c8-power-combine', [2, 3, 2, 3], '2 | 3 | 1 | 4'],
   ['c8-successive-percent', [2], '144 | 145 | 143 | 146'],
   ['c8-data-mean', [10, 3], '14.5 | 15.5 | 13.5 | 16.5'],
+  ['c12-equivalence-class', [3, 2, 1], '3 | 4 | 2 | 5'],
+  ['c12-skew-part', [1, 7, 7, 1], '0 | 1 | -1 | 2'],
+  ['c12-inverse-entry', [3, 1, 6], '-1/2 | 1/2 | -3/2 | 3/2'],
+  ['c12-determinant-three', [2, 1, 3, 1, 2, 3, 4, 5, 6], '-9 | -8 | -10 | -7'],
+  ['c12-between-curves', [5], '125/6 | 131/6 | 119/6 | 137/6'],
+  ['c12-linear-differential', [2, 1, 3], '5/2 | 7/2 | 3/2 | 9/2'],
+  ['c12-skew-distance', [1, 30, 5, 5], '30 | 31 | 29 | 32'],
+  ['c12-total-probability', [2, 3, 4, 5], '23/50 | 73/50 | -27/50 | 123/50'],
+  ['c12-bayes-weighted', [2, 1, 3, 3], '2/3 | 5/3 | -1/3 | 8/3'],
   ['h5-decimal-place', [2, 5], '1/4 | 13/50 | 6/25 | 27/100'],
   ['h7-rational-order', [3, 6], '-2 | -8/3 | -10/3 | -4'],
   ['h8-rational-multiply', [1, 2, 1, 2], '1/4 | 1/2 | 0 | 3/4'],

@@ -23,3 +23,7 @@ export function simplified(n: number, d: number): string {
 
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
+
+/** "2, 7, 12, …, 42"; a short series is written in full. */
+export const series = (terms: readonly number[]): string =>
+  (terms.length > 4 ? [...terms.slice(0, 3), '…', terms[terms.length - 1]] : terms).join(', ')

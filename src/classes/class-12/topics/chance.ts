@@ -1,3 +1,4 @@
+import { exactValue } from '../../kit/frames/practice'
 import { probability, question } from '../../kit/frames/senior'
 import { fraction, simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
@@ -52,6 +53,74 @@ export const bayes: Topic = {
         `The probability of bag A and a red ticket is 1/2 × ${a}/12 = ${a}/24. The probability of a red ticket from either bag is ${a}/24 + ${b}/24 = ${both}/24. Dividing the first by the second gives ${simplified(a, both)}.`,
       ],
       [fraction(b, both), fraction(a, 12), fraction(a, 24), '1/2', fraction(1, both)],
+    )
+  },
+}
+
+export const totalProbability: Topic = {
+  id: 'c12-total-probability',
+  name: ['संपूर्ण प्रायिकता', 'Total probability'],
+  rule: 'P(R) = P(A)P(R|A) + P(B)P(R|B)',
+  tip: ['हर रास्ते की प्रायिकता निकालें, फिर रास्तों को जोड़ें।', 'Find the probability of each path, then add the paths.'],
+  make(r) {
+    const [wa, wb, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const all = wa + wb
+    const under = 10 * all
+    return exactValue(
+      [
+        `थैला A चुने जाने की प्रायिकता ${wa}/${all} और थैला B चुने जाने की ${wb}/${all} है। हर थैले में 10 टिकट हैं। A में लाल टिकटों की संख्या ${ra} और B में ${rb} है। लाल टिकट निकलने की संपूर्ण प्रायिकता कितनी है?`,
+        `Bag A is chosen with probability ${wa}/${all} and bag B with probability ${wb}/${all}. Each bag holds 10 tickets. The number of red ones is ${ra} in A and ${rb} in B. What is the total probability of drawing a red ticket?`,
+      ],
+      [wa * ra + wb * rb, under],
+      [
+        [
+          `A वाला रास्ता: (${wa}/${all}) × (${ra}/10) = ${wa * ra}/${under}`,
+          `The path through A: (${wa}/${all}) × (${ra}/10) = ${wa * ra}/${under}`,
+        ],
+        [
+          `B वाला रास्ता: (${wb}/${all}) × (${rb}/10) = ${wb * rb}/${under}`,
+          `The path through B: (${wb}/${all}) × (${rb}/10) = ${wb * rb}/${under}`,
+        ],
+        [
+          `दोनों रास्ते जोड़ें: ${wa * ra}/${under} + ${wb * rb}/${under} = ${simplified(wa * ra + wb * rb, under)}`,
+          `Add both paths: ${wa * ra}/${under} + ${wb * rb}/${under} = ${simplified(wa * ra + wb * rb, under)}`,
+        ],
+      ],
+    )
+  },
+}
+
+export const bayesWeighted: Topic = {
+  id: 'c12-bayes-weighted',
+  name: ['लाल टिकट किस थैले से आया?', 'From which bag did the red ticket come?'],
+  rule: 'P(A|R) = P(A)P(R|A)/P(R)',
+  tip: [
+    'हर थैले के लाल टिकटों को उसके चुने जाने के भार से गुणा करें।',
+    'Multiply the red tickets of each bag by the weight of choosing it.',
+  ],
+  make(r) {
+    const [wa, wb, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const [fromA, fromB] = [wa * ra, wb * rb]
+    return exactValue(
+      [
+        `थैले A और B चुने जाने की प्रायिकताओं का अनुपात ${wa}:${wb} है। हर थैले में 10 टिकट हैं। A में लाल टिकटों की संख्या ${ra} और B में ${rb} है। एक लाल टिकट निकला। उसके A से आने की प्रायिकता कितनी है?`,
+        `The probabilities of choosing bags A and B are in the ratio ${wa}:${wb}. Each bag holds 10 tickets. The number of red ones is ${ra} in A and ${rb} in B. A red ticket is drawn. What is the probability that it came from A?`,
+      ],
+      [fromA, fromA + fromB],
+      [
+        [
+          `A से लाल टिकट आने का भार: ${wa} × ${ra} = ${fromA}`,
+          `The weight of a red ticket from A is ${wa} × ${ra} = ${fromA}`,
+        ],
+        [
+          `B से लाल टिकट आने का भार: ${wb} × ${rb} = ${fromB}`,
+          `The weight of a red ticket from B is ${wb} × ${rb} = ${fromB}`,
+        ],
+        [
+          `बेज़ प्रमेय से A के भार को कुल भार से भाग दें: ${fromA}/(${fromA} + ${fromB}) = ${simplified(fromA, fromA + fromB)}`,
+          `By Bayes' theorem, divide the weight of A by the total weight: ${fromA}/(${fromA} + ${fromB}) = ${simplified(fromA, fromA + fromB)}`,
+        ],
+      ],
     )
   },
 }

@@ -1,4 +1,6 @@
+import { exactValue } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
+import { simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const defintegral: Topic = {
@@ -52,6 +54,69 @@ export const integralArea: Topic = {
         `From 0 to ${b}, the antiderivative ${third}x³ increases by ${value}.`,
       ],
       [k * b * b, 3 * area, area / 2],
+    )
+  },
+}
+
+export const definiteSymmetry: Topic = {
+  id: 'c12-definite-symmetry',
+  name: ['निश्चित समाकल की सममिति', 'The symmetry of a definite integral'],
+  rule: [
+    '0 से a तक f(x) का समाकल 0 से a तक f(a − x) के समाकल के बराबर है।',
+    'The integral of f(x) from 0 to a equals that of f(a − x).',
+  ],
+  tip: ['समाकल को दोनों रूपों में लिखें और जोड़ें।', 'Write the integral in both forms and add them.'],
+  make(r) {
+    const [a, k] = [r(2, 30), r(1, 16)]
+    const under = a + 2 * k
+    return exactValue(
+      [
+        `x = 0 से x = ${a} तक (x + ${k})/${under} का समाकल कितना है?`,
+        `What is the integral of (x + ${k})/${under} from x = 0 to x = ${a}?`,
+      ],
+      [a, 2],
+      [
+        [
+          `x की जगह ${a} − x रखने पर अंश ${a + k} − x हो जाता है और समाकल I वही रहता है`,
+          `With ${a} − x in place of x the numerator becomes ${a + k} − x, and the integral I stays the same`,
+        ],
+        [
+          `दोनों रूप जोड़ें: अंशों का योग ${under} है, इसलिए 1 का समाकल बचता है: 2I = ${a}`,
+          `Add both forms: the numerators add up to ${under}, which leaves the integral of 1: 2I = ${a}`,
+        ],
+        [`आधा लें: I = ${simplified(a, 2)}`, `Take half: I = ${simplified(a, 2)}`],
+      ],
+    )
+  },
+}
+
+export const betweenCurves: Topic = {
+  id: 'c12-between-curves',
+  name: ['दो वक्रों के बीच का क्षेत्रफल', 'The area between two curves'],
+  rule: ['क्षेत्रफल = ∫(ऊपर वाला वक्र − नीचे वाला वक्र)dx', 'Area = ∫(upper curve − lower curve)dx'],
+  tip: [
+    'पहले देखें कि वक्र कहाँ मिलते हैं और उनके बीच कौन-सा ऊपर है।',
+    'First find where the curves meet and which one is above between those points.',
+  ],
+  make(r) {
+    const k = r(2, 24)
+    return exactValue(
+      [
+        `y=${k}x और y=x² से घिरे क्षेत्र का क्षेत्रफल कितनी वर्ग इकाई है?`,
+        `What is the area, in square units, enclosed by y=${k}x and y=x²?`,
+      ],
+      [k ** 3, 6],
+      [
+        [`वक्र x = 0 और x = ${k} पर मिलते हैं`, `The curves meet at x = 0 and x = ${k}`],
+        [
+          `इनके बीच y=${k}x ऊपर है, इसलिए 0 से ${k} तक ${k}x − x² का समाकल लें`,
+          `Between these points y=${k}x lies above, so integrate ${k}x − x² from 0 to ${k}`,
+        ],
+        [
+          `इसका प्रतिअवकलज ${k}x²/2 − x³/3 है, जिससे क्षेत्रफल ${k}³/6 = ${simplified(k ** 3, 6)}`,
+          `The antiderivative ${k}x²/2 − x³/3 gives the area ${k}³/6 = ${simplified(k ** 3, 6)}`,
+        ],
+      ],
     )
   },
 }

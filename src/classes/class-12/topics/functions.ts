@@ -1,4 +1,6 @@
+import { exactValue } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
+import { series } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const inverse: Topic = {
@@ -76,6 +78,135 @@ export const relation: Topic = {
         `Dividing ${x} and ${y} by ${m} leaves the remainder ${a} both times. So ${m} also divides their difference, ${y} − ${x} = ${y - x}.`,
       ],
       [y + 1, y + 2, y + 3],
+    )
+  },
+}
+
+export const composition: Topic = {
+  id: 'c12-composition',
+  name: ['फलनों का संयोजन', 'Composition of functions'],
+  rule: '(f∘g)(x) = f(g(x))',
+  tip: [
+    'पहले भीतर वाले फलन का मान निकालें, फिर उसे बाहर वाले फलन में रखें।',
+    'Find the value of the inner function first, then put it into the outer one.',
+  ],
+  make(r) {
+    const [a, b, c, d, x] = [r(2, 12), r(1, 16), r(2, 10), r(1, 12), r(1, 12)]
+    const inner = c * x + d
+    const outer = a * inner + b
+    return exactValue(
+      [
+        `f(x) = ${a}x + ${b} और g(x) = ${c}x + ${d} है। (f∘g)(${x}) का मान कितना है?`,
+        `For f(x) = ${a}x + ${b} and g(x) = ${c}x + ${d}, what is (f∘g)(${x})?`,
+      ],
+      [outer],
+      [
+        [
+          `पहले भीतर वाले फलन का मान निकालें: g(${x}) = ${c} × ${x} + ${d} = ${inner}`,
+          `Start with the inner function: g(${x}) = ${c} × ${x} + ${d} = ${inner}`,
+        ],
+        [
+          `यह मान f में रखें: f(${inner}) = ${a} × ${inner} + ${b} = ${outer}`,
+          `Put this value into f: f(${inner}) = ${a} × ${inner} + ${b} = ${outer}`,
+        ],
+        [`इसलिए (f∘g)(${x}) = ${outer}`, `So the composition has the value (f∘g)(${x}) = ${outer}`],
+      ],
+    )
+  },
+}
+
+export const equivalenceClass: Topic = {
+  id: 'c12-equivalence-class',
+  name: ['तुल्यता वर्ग के अवयव', 'The elements of an equivalence class'],
+  rule: [
+    'm से a − b विभाज्य हो, तो a∼b है। एक तुल्यता वर्ग के सब अवयवों को m से भाग देने पर एक ही शेष मिलता है।',
+    'If m divides a − b, then a∼b. All elements of one class leave the same remainder on division by m.',
+  ],
+  tip: ['सबसे छोटे अवयव से शुरू करें और हर बार m जोड़ें।', 'Start with the smallest element and add m each time.'],
+  make(r) {
+    const step = r(3, 15)
+    const steps = r(2, 20)
+    const first = r(1, step - 1)
+    const last = step * steps + first
+    const members = series(Array.from({ length: steps + 1 }, (_, place) => first + step * place))
+    return exactValue(
+      [
+        `समुच्चय {0, 1, …, ${last}} पर a∼b का अर्थ है कि ${step} से a − b विभाज्य है। ${first} के तुल्यता वर्ग में कितने अवयव हैं?`,
+        `On the set {0, 1, …, ${last}}, let a∼b when ${step} divides a − b. How many elements are in the equivalence class of ${first}?`,
+      ],
+      [steps + 1],
+      [
+        [`इस वर्ग के अवयव ${members} हैं`, `The elements of this class are ${members}`],
+        [
+          `हर बार ${step} जुड़ता है और कुल बढ़त ${last - first} है, इसलिए कदमों की संख्या ${last - first} ÷ ${step} = ${steps}`,
+          `Each step adds ${step} and the total increase is ${last - first}, so the number of steps is ${last - first} ÷ ${step} = ${steps}`,
+        ],
+        [
+          `अवयव कदमों से एक अधिक होते हैं: ${steps} + 1 = ${steps + 1}`,
+          `There is one more element than there are steps: ${steps} + 1 = ${steps + 1}`,
+        ],
+      ],
+    )
+  },
+}
+
+export const reflexiveCompletion: Topic = {
+  id: 'c12-reflexive-completion',
+  name: ['संबंध को स्वतुल्य बनाना', 'Making a relation reflexive'],
+  rule: [
+    'A पर संबंध तभी स्वतुल्य है, जब A के हर a के लिए (a,a) उसमें हो।',
+    'A relation on A is reflexive when it holds (a,a) for every a in A.',
+  ],
+  tip: ['केवल (a,a) जैसे युग्म गिनें।', 'Count only the pairs of the form (a,a).'],
+  make(r) {
+    const size = r(6, 45)
+    const present = r(1, size - 1)
+    return exactValue(
+      [
+        `एक समुच्चय में ${size} अवयव हैं। उस पर बने संबंध R में (a,a) जैसे भिन्न युग्मों की संख्या ${present} है। R को स्वतुल्य बनाने के लिए कम से कम कितने युग्म जोड़ने होंगे?`,
+        `A set has ${size} elements. In a relation R on it, the number of distinct pairs of the form (a,a) is ${present}. At least how many pairs must be added to make R reflexive?`,
+      ],
+      [size - present],
+      [
+        [
+          `स्वतुल्य संबंध में हर अवयव के लिए एक युग्म (a,a) चाहिए, यानी कुल ${size}`,
+          `A reflexive relation needs one pair (a,a) for each element, that is ${size} in all`,
+        ],
+        [`इनमें से ${present} पहले से हैं`, `Of these, ${present} are there already`],
+        [
+          `बाकी युग्म जोड़ें: ${size} − ${present} = ${size - present}`,
+          `Add the others: ${size} − ${present} = ${size - present}`,
+        ],
+      ],
+    )
+  },
+}
+
+export const arccosPrincipal: Topic = {
+  id: 'c12-arccos-principal',
+  name: ['cos⁻¹ का मुख्य मान', 'The principal value of cos⁻¹'],
+  rule: ['cos⁻¹ का मुख्य मान 0° से 180° तक होता है।', 'The principal value of cos⁻¹ lies from 0° to 180°.'],
+  tip: ['उस परिसर में वही कोण खोजें, जिसका cos बराबर है।', 'Look in that range for the angle with the same cosine.'],
+  make(r) {
+    const angle = 10 * r(19, 35)
+    const value = 360 - angle
+    return exactValue(
+      [`cos⁻¹(cos ${angle}°) का मुख्य मान कितने अंश है?`, `What is the principal value of cos⁻¹(cos ${angle}°) in degrees?`],
+      [value],
+      [
+        [
+          `कोण ${angle}° मुख्य परिसर 0° से 180° के बाहर है`,
+          `The angle ${angle}° lies outside the principal range from 0° to 180°`,
+        ],
+        [
+          `360° − ${angle}° का cos भी वही है, क्योंकि cos(360° − θ) = cos θ`,
+          `The cosine of 360° − ${angle}° is the same, since cos(360° − θ) = cos θ`,
+        ],
+        [
+          `यह कोण परिसर के भीतर है: 360 − ${angle} = ${value}`,
+          `This angle lies inside the range: 360 − ${angle} = ${value}`,
+        ],
+      ],
     )
   },
 }

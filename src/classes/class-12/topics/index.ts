@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as chance from './chance'
 import * as definiteIntegrals from './definite-integrals'
 import * as derivatives from './derivatives'
@@ -41,3 +41,36 @@ export const senior: readonly Topic[] = [
 ]
 
 export const quotientRule: readonly Topic[] = [derivatives.quotientRule]
+
+/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
+export const additions: readonly Addition[] = [
+  [1, functions.composition],
+  [1, functions.equivalenceClass],
+  [1, functions.reflexiveCompletion],
+  [2, functions.arccosPrincipal],
+  [3, matrices.symmetricPart],
+  [3, matrices.skewPart],
+  [3, matrices.inverseEntry],
+  [4, matrices.determinantThree],
+  [4, matrices.cofactorValue],
+  [4, matrices.linearSystem],
+  [5, derivatives.removableContinuity],
+  [5, derivatives.piecewiseDifferentiability],
+  [5, derivatives.implicitDerivative],
+  [5, derivatives.logPower],
+  [6, derivatives.tangentSlope],
+  [6, derivatives.rectangleMaximum],
+  [6, derivatives.relatedRates],
+  [7, integrals.substitutionIntegral],
+  [7, integrals.integrationParts],
+  [7, integrals.partialFractions],
+  [7, definiteIntegrals.definiteSymmetry],
+  [8, definiteIntegrals.betweenCurves],
+  [9, differentialEquations.separableInitial],
+  [9, differentialEquations.linearDifferential],
+  [10, vectors.scalarProjection],
+  [11, space.skewDistance],
+  [12, linearProgramming.corners],
+  [13, chance.totalProbability],
+  [13, chance.bayesWeighted],
+]

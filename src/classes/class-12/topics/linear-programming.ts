@@ -1,3 +1,4 @@
+import { exactValue } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
 import type { Topic } from '../../kit/topic'
 
@@ -30,6 +31,42 @@ export const lpp: Topic = {
         `At these vertices Z is 0, ${onX} and ${onY}, in this order. The largest value, ${most}, is the maximum.`,
       ],
       [onX + onY, Math.min(onX, onY), 0],
+    )
+  },
+}
+
+export const corners: Topic = {
+  id: 'c12-linear-program-corners',
+  name: ['कोनों पर सबसे बड़ा मान', 'The greatest value at the corners'],
+  rule: [
+    'परिबद्ध सुसंगत क्षेत्र पर रैखिक उद्देश्य फलन अपना सबसे बड़ा मान किसी शीर्ष पर लेता है।',
+    'On a bounded feasible region a linear objective function is greatest at a corner.',
+  ],
+  tip: ['क्षेत्र के सब शीर्ष खोजें और हर शीर्ष पर Z निकालें।', 'Find all corners of the region and work out Z at each of them.'],
+  make(r) {
+    const [a, b, q, more] = [r(2, 20), r(2, 20), r(1, 10), r(1, 10)]
+    const p = q + more
+    const best = p * a + q * b
+    return exactValue(
+      [
+        `प्रतिबंध x ≥ 0, y ≥ 0, x ≤ ${a} और x + y ≤ ${a + b} हैं। Z = ${p}x + ${q}y का सबसे बड़ा मान कितना है?`,
+        `The constraints are x ≥ 0, y ≥ 0, x ≤ ${a} and x + y ≤ ${a + b}. What is the greatest value of Z = ${p}x + ${q}y?`,
+      ],
+      [best],
+      [
+        [
+          `सुसंगत क्षेत्र के शीर्ष (0, 0), (${a}, 0), (${a}, ${b}) और (0, ${a + b}) हैं`,
+          `The corners of the feasible region are (0, 0), (${a}, 0), (${a}, ${b}) and (0, ${a + b})`,
+        ],
+        [
+          `इन पर Z के मान 0, ${p * a}, ${best} और ${q * (a + b)} हैं`,
+          `There Z is 0, ${p * a}, ${best} and ${q * (a + b)}`,
+        ],
+        [
+          `सबसे बड़ा मान (${a}, ${b}) पर है: ${p} × ${a} + ${q} × ${b} = ${best}`,
+          `It is greatest at (${a}, ${b}): ${p} × ${a} + ${q} × ${b} = ${best}`,
+        ],
+      ],
     )
   },
 }

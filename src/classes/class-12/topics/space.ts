@@ -1,3 +1,4 @@
+import { exactValue } from '../../kit/frames/practice'
 import { num, question, triangles } from '../../kit/frames/senior'
 import type { Topic } from '../../kit/topic'
 
@@ -54,6 +55,37 @@ export const angleBetweenLines: Topic = {
         `The absolute value of the dot product is ${dot} and the magnitudes are ${p} and ${length}. So cos θ = ${dot}/(${p} × ${length}) = ${a}/${c}.`,
       ],
       [`${b}/${c}`, `${a}/${b}`, `${c}/${a}`, `-${a}/${c}`],
+    )
+  },
+}
+
+export const skewDistance: Topic = {
+  id: 'c12-skew-distance',
+  name: ['विषमतलीय रेखाओं की दूरी', 'The distance of skew lines'],
+  rule: 'd = |(b₁×b₂)·(a₂−a₁)|/|b₁×b₂|, b₁×b₂ ≠ 0',
+  tip: [
+    'दिशाओं के सदिश गुणनफल से वह दिशा मिलती है, जो दोनों रेखाओं पर लंब है।',
+    'The cross product of the directions is perpendicular to both lines.',
+  ],
+  make(r) {
+    const [a, gap, p, q] = [r(1, 20), r(1, 30), r(1, 15), r(1, 15)]
+    return exactValue(
+      [
+        `रेखाओं r = (0, 0, ${a}) + λ(1, 1, 0) और r = (${p}, ${q}, ${a + gap}) + μ(1, −1, 0) के बीच की न्यूनतम दूरी कितनी है?`,
+        `What is the shortest distance between the lines r = (0, 0, ${a}) + λ(1, 1, 0) and r = (${p}, ${q}, ${a + gap}) + μ(1, −1, 0)?`,
+      ],
+      [gap],
+      [
+        [
+          `दोनों दिशाओं का सदिश गुणनफल (0, 0, −2) है, और उसकी लंबाई 2 है`,
+          `The cross product of the two directions is (0, 0, −2), and its length is 2`,
+        ],
+        [
+          `रेखाओं के दिए हुए बिंदुओं को जोड़ने वाला सदिश (${p}, ${q}, ${gap}) है; दोनों का अदिश गुणनफल परिमाण में 2 × ${gap} = ${2 * gap}`,
+          `The given points of the lines are joined by (${p}, ${q}, ${gap}); its scalar product with the cross product has the size 2 × ${gap} = ${2 * gap}`,
+        ],
+        [`इसे लंबाई 2 से भाग दें: ${2 * gap} ÷ 2 = ${gap}`, `Divide it by the length 2: ${2 * gap} ÷ 2 = ${gap}`],
+      ],
     )
   },
 }

@@ -1,4 +1,6 @@
+import { exactValue } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
+import { simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const dot: Topic = {
@@ -51,6 +53,38 @@ export const vectorArea: Topic = {
         `We know sin 30° = 1/2. So the area is ${p} × ${q} × 1/2 = ${area}.`,
       ],
       [p * q, p + q, 2 * (p + q)],
+    )
+  },
+}
+
+export const scalarProjection: Topic = {
+  id: 'c12-scalar-projection',
+  name: ['सदिश का अदिश प्रक्षेप', 'The scalar projection of a vector'],
+  rule: [
+    'b की दिशा में a का अदिश प्रक्षेप = (a·b)/|b|, b ≠ 0',
+    'The scalar projection of a in the direction of b = (a·b)/|b|, b ≠ 0',
+  ],
+  tip: [
+    'अदिश गुणनफल को उस सदिश की लंबाई से भाग दें, जिसकी दिशा में प्रक्षेप लेना है।',
+    'Divide the scalar product by the length of the vector whose direction counts.',
+  ],
+  make(r) {
+    const [x, y, z] = [r(2, 30), r(2, 30), r(1, 20)]
+    const product = 3 * x - 4 * y
+    return exactValue(
+      [
+        `b = (3, 4, 0) की दिशा में a = (${x}, −${y}, ${z}) का अदिश प्रक्षेप कितना है?`,
+        `What is the scalar projection of a = (${x}, −${y}, ${z}) in the direction of b = (3, 4, 0)?`,
+      ],
+      [product, 5],
+      [
+        [
+          `अदिश गुणनफल: a·b = ${x} × 3 − ${y} × 4 + ${z} × 0 = ${product}`,
+          `The scalar product is a·b = ${x} × 3 − ${y} × 4 + ${z} × 0 = ${product}`,
+        ],
+        [`b की लंबाई: √(3² + 4²) = √25 = 5`, `The length of b is √(3² + 4²) = √25 = 5`],
+        [`भाग दें: (a·b)/|b| = ${simplified(product, 5)}`, `Divide: (a·b)/|b| = ${simplified(product, 5)}`],
+      ],
     )
   },
 }

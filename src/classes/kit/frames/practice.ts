@@ -25,3 +25,12 @@ export function numberFound(q: Text, answer: number, why: Text): Exercise {
 export function fractionFound(q: Text, [n, d]: readonly [n: number, d: number], why: Text): Exercise {
   return { q, choices: [0, 1, -1, 2].map(step => fraction(n + step, d)), why }
 }
+
+/** A question about an exact value n/d, worked out in steps. */
+export function exactValue(q: Text, [n, d = 1]: readonly [n: number, d?: number], steps: readonly Pair[]): Exercise {
+  return {
+    q,
+    choices: [0, 1, -1, 2].map(more => fraction(n + more * d, d)),
+    why: [steps.map(([hi]) => hi).join('। '), steps.map(([, en]) => en).join('. ')],
+  }
+}
