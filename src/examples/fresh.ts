@@ -5,7 +5,7 @@ import { say } from '../common/text'
 const enough = 5
 
 /** Two texts that read alike count as one, however they are spaced or raised. */
-const asRead = (text = '') => text.normalize('NFKC').replace(/\s+/g, ' ').trim().toLowerCase()
+export const asRead = (text = '') => text.normalize('NFKC').replace(/\s+/g, ' ').trim().toLowerCase()
 
 /** The first five examples in the language of a question, without the question itself and without repeats. */
 export function fresh(examples: readonly Example[], current: QuizQuestion): WorkedExample[] {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { QuizQuestion, WorkedExample } from '../../src/common/question'
+import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
 import { runScripts } from '../page-scripts'
 import { wrongSums } from './arithmetic'
@@ -37,6 +38,60 @@ test('an example that asks the question at hand gives way to the next', () => {
       .join(' ')
   expect(questions('')).toBe('8 9 10 11 12')
   expect(questions('Find the zero of the  polynomial 9x−90.')).toBe('8 10 11 12 13')
+})
+
+test('every question of every topic has five examples, and is none of them', () => {
+  const few = new Set<string>()
+  for (const [grade, { topics }] of Object.entries(page.VONDRA_BANKS?.hi ?? {})) {
+    const chapter = { name: '', nameEn: '', topics: topics.map(({ id }) => id) }
+    page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [chapter] } }
+    for (const { id: topic, formulas } of topics)
+      for (let seed = 0; seed < 24 && !formulas; seed++) {
+        const lang = seed % 2 ? 'hi' : 'en'
+        const asked = page.VondraContent?.question({ grade, topic, seed, lang, level: levels[seed % 4] })
+        const examples = (asked && page.VondraContent?.examples(asked)) ?? []
+        if (new Set([asked?.q, ...examples.map(({ question }) => question)]).size !== 6) few.add(topic)
+      }
+  }
+  expect([...few]).toEqual([])
+})
+
+const ofConcept = (topicId: string, answer: string, q = '') => {
+  const canonical = { q, answer, why: '' }
+  const question = { ...atHand('en'), topicId }
+  return page.VondraExamples?.generate(question, { grade: 1, topicId, lang: 'en', canonical }) ?? []
+}
+
+test.each<[topic: string, answer: string, question: string, answers: string]>([
+  ['g2-solids', 'Sphere', '', 'sphere sphere sphere sphere sphere'],
+  ['g4-symmetry', '0', '', '0 0 0 0 0'],
+  ['g1-repeat', '▲', '● ▲ ● ▲ … Which symbol comes next?', '◆ □ △ ☆ □'],
+  ['g1-repeat', '▲', '● ▲ ▲ ● ▲ ▲ … Which symbol comes next?', '○ □ △ ☆ △'],
+  ['g1-day', 'Friday', 'Today is Monday. Count forward 4 days.', 'Thursday Saturday Monday Wednesday Friday'],
+  ['g3-flat', '12', 'Count the corners on 2 separate shapes, each a hexagon.', '30 36 42 48 54'],
+  ['g3-directions', '', 'You are facing north. Make 2 quarter-turns to the right.', 'east west north east south'],
+  ['g5-maps', '', 'You are facing north. Make 1 quarter-turns to the left.', 'south east north west south'],
+  ['g5-maps', '5', 'How long is the route?', ''],
+  ['g4-nets', '4', 'A triangular pyramid has 1 base face(s) and 3 side faces.', '5 6 7 8 9'],
+  ['n7-tiling', '60', 'At a point, 6 equal tile angles fill one full turn.', '45 36 30 24 18'],
+  ['n8-fractal', '64', 'At each stage replace each piece by 4 smaller pieces … after 3 stages?', '4 16 256 1024 4096'],
+  ['n8-roman', '14', '', '54 59 64 69 74'],
+  ['g10-trig-identity', '3/5', '', '40/41 60/61 35/37 84/85 63/65'],
+  ['g2-lines', 'rhombus', '', ''],
+  ['g1-count', '5', '', ''],
+])('examples for %s with the answer %j to %j answer %j', (topic, answer, question, expected) => {
+  const examples = ofConcept(topic, answer, question)
+  expect(examples.map(example => example.answer).join(' ')).toBe(expected)
+})
+
+test('an example of the same kind is told in the language that is asked for', () => {
+  const [first] = ofConcept('n8-views', 'Net')
+  expect(Object.keys(first)).toEqual(['title', 'question', 'questionEn', 'answer', 'steps'])
+  expect([first.title, first.answer]).toEqual(['A new example of the same type', 'net'])
+  const question = { ...atHand('hi'), topicId: 'n8-views', canonical: { q: '', answer: ' NET ', why: '' } }
+  const [inHindi] = page.VondraExamples?.generate(question, {} as never) ?? []
+  expect([inHindi.title, inHindi.answer]).toEqual(['इसी तरह का नया उदाहरण', 'जाल'])
+  expect(inHindi.questionEn).toBe(first.question)
 })
 
 // What each formula's first example answers, and how it ends.
