@@ -98,6 +98,26 @@ test('an example of the same kind is told in the language that is asked for', ()
 test.each<[card: string, answer: string, lastStep: string]>([
   ['g10-vieta/2', '9', 'Check: the zeros of this polynomial are 2, 3 and 4.'],
   ['g10-system-tests/3', 'x=8, y=14', 'x=8, y=2×8−2=14'],
+  ['g12-relation-laws/7', 'y/3−2', 'Then undo the addition of 2: y/3−2=f⁻¹(g⁻¹(y)).'],
+  [
+    'g12-matrix-operations/6',
+    '[[0, 1], [-1, 0]]',
+    'Check: the diagonal is zero, and opposite entries have opposite signs.',
+  ],
+  ['g12-det-properties/1', '-2', '−(2)=-2'],
+  ['g12-det-properties/5', '-1', 'det(new)=1×(-1)−2×0=-1'],
+  ['g12-det-applications/2', '[[3, -1], [-2, 2]]', 'adj(A)=[[3, -1], [-2, 2]]'],
+  ['g12-det-applications/4', '(4,5)ᵀ', 'X=A⁻¹B=(8/2,15/3)ᵀ'],
+  ['g12-vector-magnitude/1', '6', '2×3=6'],
+  ['g12-vector-products/3', '6', '½|a×b|=6'],
+  [
+    'g12-three-d-lines/2',
+    '(x−2)/2=(y−1)/3=(z−2)/4',
+    'It is the same λ in all three, so set them equal. No denominator is zero.',
+  ],
+  ['g12-lp-conditions/1', '5; Yes', '5 ≤ 12'],
+  ['g12-probability-rules/1', '1/12', '(1/2)(1/2)(1/3)=1/12'],
+  ['g12-probability-rules/4', '2/3', 'P(B₁|A)=(2/20)/((3)/20)=2/3'],
   ['g10-root-tests/3', 'x=2 or x=−3', 'x+3=0 ⇒ x=−3'],
 ])('%s answers %s', (card, answer, lastStep) => {
   const first = page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en'))[0]

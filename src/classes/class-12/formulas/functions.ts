@@ -57,7 +57,7 @@ export const relationLaws = {
         'f(x)=x+2 और g(x)=3x हों, तो f(4) = 4 + 2 = 6 और (g∘f)(4) = g(6) = 3 × 6 = 18।',
         'With f(x)=x+2 and g(x)=3x we get f(4) = 4 + 2 = 6 and (g∘f)(4) = g(6) = 3 × 6 = 18.',
       ],
-      ['f(x)=x+2 और g(x)=3x हों, तो (g∘f)(4) कितना है?', 'Let f(x)=x+2 and g(x)=3x. What is (g∘f)(4)?'],
+      'f(x)=x+2, g(x)=3x; (g∘f)(4)=?',
       '18',
     ],
     [

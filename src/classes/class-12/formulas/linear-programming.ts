@@ -52,8 +52,8 @@ export const lpConditions = {
       ['दो आसन्न शीर्षों पर एक ही इष्टतम मान', 'two adjacent vertices have the same optimal value'],
       ['जोड़ने वाला पूरा किनारा भी इष्टतम', 'complete joining edge also optimal'],
       [
-        'x+y≤4 पर Z=x+y का अधिकतम मान 4 है, जो (4,0) से (0,4) तक के किनारे के हर बिंदु पर मिलता है।',
-        'On x+y≤4 the maximum of Z=x+y is 4, reached at every point of the edge from (4,0) to (0,4).',
+        'x,y≥0 और x+y≤4 पर Z=x+y का अधिकतम मान 4 है, जो (4,0) से (0,4) तक के किनारे के हर बिंदु पर मिलता है।',
+        'For x,y≥0 and x+y≤4 the maximum of Z=x+y is 4, reached at every point of the edge from (4,0) to (0,4).',
       ],
     ],
     [
