@@ -98,6 +98,14 @@ test('an example of the same kind is told in the language that is asked for', ()
 test.each<[card: string, answer: string, lastStep: string]>([
   ['g10-vieta/2', '9', 'Check: the zeros of this polynomial are 2, 3 and 4.'],
   ['g10-system-tests/3', 'x=8, y=14', 'x=8, y=2×8−2=14'],
+  ['g11-line-metrics/5', '14/5', 'd=14/5=14/5'],
+  ['g11-line-coefficients/0', '-1', '=-1'],
+  ['g11-conics/5', '1/2', '0<e<1'],
+  ['g11-coordinate-planes/3', 'y=z=0', 'These are exactly the coordinates that are zero at the given point.'],
+  ['g11-limit-laws/3', '12', '4+4+4=12'],
+  ['g11-derivative-rules/3', '3/2', '(8×4−8×1)/4²=3/2'],
+  ['g11-derivative-rules/5', '-2', 'f′(π/2)=−2×1=−2'],
+  ['g11-dispersion/2', '8/3', '56/3−16=8/3'],
   ['g12-relation-laws/7', 'y/3−2', 'Then undo the addition of 2: y/3−2=f⁻¹(g⁻¹(y)).'],
   [
     'g12-matrix-operations/6',

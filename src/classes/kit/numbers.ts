@@ -27,3 +27,14 @@ export const clock = (hour: number, minute: number): string => `${hour}:${String
 /** "2, 7, 12, …, 42"; a short series is written in full. */
 export const series = (terms: readonly number[]): string =>
   (terms.length > 4 ? [...terms.slice(0, 3), '…', terms[terms.length - 1]] : terms).join(', ')
+
+/** Right triangles with whole sides, the hypotenuse last. Seeds and examples pick one by its place: the order is final. */
+export const triples = [
+  [3, 4, 5],
+  [5, 12, 13],
+  [8, 15, 17],
+  [7, 24, 25],
+  [20, 21, 29],
+  [9, 40, 41],
+  [12, 35, 37],
+] as const

@@ -14,7 +14,7 @@ export const limitLaws = {
   ],
   rows: [
     [
-      'lim(f+g)',
+      ['lim(f+g), जब lim f=L और lim g=M', 'lim(f+g), when lim f=L and lim g=M'],
       'L+M',
       [
         'f की सीमा L = 2 और g की सीमा M = 3 हों, तो f+g की सीमा 2 + 3 = 5 है।',
@@ -22,7 +22,7 @@ export const limitLaws = {
       ],
     ],
     [
-      'lim(fg)',
+      ['lim(fg), जब lim f=L और lim g=M', 'lim(fg), when lim f=L and lim g=M'],
       'LM',
       [
         'f की सीमा L = 2 और g की सीमा M = 3 हों, तो fg की सीमा 2 × 3 = 6 है।',
@@ -30,7 +30,7 @@ export const limitLaws = {
       ],
     ],
     [
-      'lim(f/g), M≠0',
+      ['lim(f/g), जब lim f=L और lim g=M≠0', 'lim(f/g), when lim f=L and lim g=M≠0'],
       'L/M',
       [
         'f की सीमा L = 2 और g की सीमा M = 3 हों, तो f/g की सीमा 2/3 है।',

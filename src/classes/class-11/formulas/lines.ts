@@ -141,7 +141,7 @@ export const lineCoefficients = {
   ],
   rows: [
     [
-      ['रेखा की ढाल, B≠0', 'gradient of line , B≠0'],
+      ['रेखा Ax+By+C=0 की ढाल, B≠0', 'Slope of the line Ax+By+C=0, B≠0'],
       '−A/B',
       [
         '2x+3y−6=0 में A = 2 और B = 3 है, इसलिए ढाल −2/3 है।',
@@ -149,7 +149,7 @@ export const lineCoefficients = {
       ],
     ],
     [
-      ['रेखा का x-अंतःखंड, A≠0', 'x-intercept of the line, A≠0'],
+      ['रेखा Ax+By+C=0 का x-अंतःखंड, A≠0', 'x-intercept of the line Ax+By+C=0, A≠0'],
       '−C/A',
       [
         '2x+3y−6=0 में y = 0 रखने पर 2x = 6 मिलता है, इसलिए x = 6/2 = 3।',
@@ -159,7 +159,7 @@ export const lineCoefficients = {
       '3',
     ],
     [
-      ['रेखा का y-अंतःखंड, B≠0', 'y-intercept of the line, B≠0'],
+      ['रेखा Ax+By+C=0 का y-अंतःखंड, B≠0', 'y-intercept of the line Ax+By+C=0, B≠0'],
       '−C/B',
       [
         '2x+3y−6=0 में x = 0 रखने पर 3y = 6 मिलता है, इसलिए y = 6/3 = 2।',

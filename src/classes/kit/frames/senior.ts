@@ -1,7 +1,7 @@
 import { type Pair, say, type Text } from '../../../common/text'
 import { raise } from '../../../common/typeset'
 import { firstFour } from '../choices'
-import { fraction, simplified } from '../numbers'
+import { fraction, simplified, triples } from '../numbers'
 import type { Exercise } from '../topic'
 
 /** A question whose wrong choices stand in the order of their likelihood; the first three that differ are used. */
@@ -33,11 +33,5 @@ export function probability(q: Text, a: number, b: number, [hi, en]: Pair): Exer
 /** A whole number as an exponent. */
 export const sup = (n: number): string => raise(`${n}`)
 
-/** Right triangles with whole sides, the hypotenuse last. A seed picks one by its place, so their order is final. */
-export const triangles = [
-  [3, 4, 5],
-  [5, 12, 13],
-  [8, 15, 17],
-  [7, 24, 25],
-  [20, 21, 29],
-] as const
+/** The right triangles that questions pick from. */
+export const triangles = triples.slice(0, 5)
