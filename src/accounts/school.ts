@@ -1,7 +1,7 @@
 import { pageLang, speak } from '../common/dom'
 import { forgetAccount, keepHint, keptHint } from './link/identity'
 import { type Request, type RouteName, staffPasswordMessage } from './protocol'
-import { isPassword, isRecord, isUsername, tidyPhone } from './rules'
+import { isPassword, isRecord, isUsername, longest, shortestPassword, tidyPhone } from './rules'
 import { ask, type Received, ServiceFailure } from './service'
 import { type Entry, firstFault } from './sign-in/faults'
 import {
@@ -20,7 +20,6 @@ import {
 import type { Word } from './sign-in/words'
 
 const timeout = 20_000
-const longestToken = 2048
 
 function send<Name extends RouteName>(route: Name, request: Request<Name>) {
   const { school, student } = page.session ?? {}
@@ -38,8 +37,8 @@ function remember(session: Received<'GET me'>) {
   if (!isRecord(school) || typeof school.name !== 'string') return
   const hint = emailHint || school.emailHint
   page.hint = {
-    name: role === 'individual' ? '' : school.name.slice(0, 120),
-    emailHint: typeof hint === 'string' ? hint.slice(0, 254) : '',
+    name: role === 'individual' ? '' : school.name.slice(0, longest.name),
+    emailHint: typeof hint === 'string' ? hint.slice(0, longest.email) : '',
   }
   keepHint(page.hint)
 }
@@ -239,7 +238,8 @@ function saveUsername() {
   clearMarks()
   if (!isUsername(username)) return refuse(at.profileUsername, 'usernameError')
   if (!currentPassword) return refuse(at.profilePassword, 'passwordRequired')
-  if (newPassword && !isPassword(newPassword, 4)) return refuse(at.profileNewPassword, 'childPasswordHint')
+  if (newPassword && !isPassword(newPassword, shortestPassword.learner))
+    return refuse(at.profileNewPassword, 'childPasswordHint')
   work(async () => {
     try {
       openSession(
@@ -297,7 +297,7 @@ function readAddress() {
   page.mode = verify === null ? 'reset' : 'verify'
   const token = verify ?? reset ?? ''
   if (verify !== null && reset !== null) return tell('invalidToken', 'error')
-  if (!token || token.length > longestToken) return tell('invalidToken', 'error')
+  if (!token || token.length > longest.token) return tell('invalidToken', 'error')
   page.token = token
 }
 
