@@ -98,14 +98,6 @@ const staff = staffFrame({
   keepsEnd: true,
   admits: ({ role }) => role !== 'student' && role !== 'individual',
   judge: ({ status }) => (status === 403 ? 'expired' : undefined),
-  open: () => search(),
-  clear() {
-    at['search-form'].reset()
-    list.clear()
-    detail.close()
-    for (const id of ['attempts-list', 'list-note', 'export-status', 'access-note'] as const) write(at[id], '')
-    setExporting(false)
-  },
 })
 
 const detail = attemptPanel(words.chosen)
@@ -226,4 +218,13 @@ searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => loading(list.next))
 at['download-csv'].addEventListener('click', () => download('csv'))
 at['download-pdf'].addEventListener('click', () => download('pdf'))
-staff.start()
+staff.start({
+  open: search,
+  clear() {
+    at['search-form'].reset()
+    list.clear()
+    detail.close()
+    for (const id of ['attempts-list', 'list-note', 'export-status', 'access-note'] as const) write(at[id], '')
+    setExporting(false)
+  },
+})
