@@ -175,6 +175,20 @@ export function tell(key?: Word, kind: 'info' | 'success' | 'error' = 'info', fo
 
 export const isTelling = (): boolean => message !== undefined
 
+export function clearMarks(): void {
+  for (const field of document.querySelectorAll('[aria-invalid]')) field.removeAttribute('aria-invalid')
+}
+
+/** Points at a field that can't be taken as it is. */
+export function refuse(field: HTMLElement, text: Word): void {
+  const section = field.closest('details')
+  if (section) section.open = true
+  field.setAttribute('aria-invalid', 'true')
+  tell(text, 'error')
+  field.after(at.authStatus) // on a phone the top of a long form is out of sight
+  field.focus()
+}
+
 export function clearPasswords(): void {
   at.accountPassword.value = ''
   at.accountConfirm.value = ''
