@@ -4,7 +4,7 @@ import staticFiles from '@fastify/static'
 import Fastify, { type FastifyInstance } from 'fastify'
 import { pages } from '../src/game/scripts'
 import { schoolService } from './school/service'
-import type { Settings } from './settings'
+import type { Log, Settings } from './settings'
 
 const contentPolicy = [
   "default-src 'self' blob: data:",
@@ -17,8 +17,6 @@ const contentPolicy = [
   "form-action 'self'",
   "frame-ancestors 'none'",
 ].join('; ')
-
-export type Log = (line: string) => void
 
 /** The web server with the site and the school service; `log` gets a line a request. */
 export async function createServer(settings: Settings, log: Log) {

@@ -11,6 +11,9 @@ export type Settings = {
   mail?: { from: string } & ({ server: URL } | { folder: string })
 }
 
+/** Takes what there is to tell whoever runs the server, line by line. */
+export type Log = (line: string) => void
+
 /** A setting that the server can't start with; the message is one line for whoever starts it. */
 export class BadSetting extends Error {}
 

@@ -1,7 +1,7 @@
 import { Readable } from 'node:stream'
 import { setImmediate as othersFirst } from 'node:timers/promises'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName, WrongAnswer } from '../../src/accounts/protocol'
-import { resultPayload, tidy } from '../../src/accounts/rules'
+import { longest, resultPayload, tidy } from '../../src/accounts/rules'
 import { type Place, paged, pageFields, pageOf } from './paging'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
@@ -58,7 +58,7 @@ export function keepAttempt(
 
 /** Games send whatever the field held. */
 const typedCode = (code: unknown) =>
-  typeof code === 'string' || typeof code === 'number' ? tidy(String(code)).slice(0, 60) : ''
+  typeof code === 'string' || typeof code === 'number' ? tidy(String(code)).slice(0, longest.studentCode) : ''
 
 /** Midnight in India, where a day of results begins. */
 const startOf = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(`${date}T00:00:00+05:30`) : Number.NaN)

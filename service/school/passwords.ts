@@ -1,15 +1,13 @@
 import { staffPasswordMessage } from '../../src/accounts/protocol'
-import { isPassword } from '../../src/accounts/rules'
+import { isPassword, isStaff, shortestPassword } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import type { School } from './route'
 import { type Account, endSessions } from './sessions'
 
-/** Staff see the results of a whole school, so their passwords are longer than a child's. */
-export const isStaff = ({ role, owner }: Pick<Account, 'role' | 'owner'>): boolean => role === 'school' || owner === 1
-
-export function mustBePassword(password: string, account: Pick<Account, 'role' | 'owner'>): void {
-  if (isPassword(password, isStaff(account) ? 12 : 4)) return
-  throw new Refusal('VALIDATION', isStaff(account) ? staffPasswordMessage : undefined)
+export function mustBePassword(password: string, { role, owner }: Pick<Account, 'role' | 'owner'>): void {
+  const kind = isStaff(role, owner === 1) ? 'staff' : 'learner'
+  if (isPassword(password, shortestPassword[kind])) return
+  throw new Refusal('VALIDATION', kind === 'staff' ? staffPasswordMessage : undefined)
 }
 
 /** Ends whatever the old password opened, but for the session that asked; part of a change. */

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Request, RouteName } from '../../src/accounts/protocol'
-import { isAccountName, isEmail, isGrade, isPhone, isUsername, tidy } from '../../src/accounts/rules'
+import { isEmail, isGrade, longest, registrationProblems, tidy } from '../../src/accounts/rules'
 import { knownLetter, resetLetter, welcomeLetter } from './letters'
 import { limit } from './limits'
 import { changePassword, mustBePassword } from './passwords'
@@ -106,10 +106,8 @@ export function registrationRoutes(school: School) {
         const phone = optional(sent, 'phone')
         const grade = optional(sent, 'grade')
         mustHold(accountType === 'individual' || accountType === 'institution')
-        mustHold(isAccountName(name))
-        mustHold(Boolean(accountType === 'individual' ? username || email : name.length > 1 && email && phone))
-        mustHold((!username || isUsername(username)) && (!email || isEmail(email)))
-        mustHold((!phone || isPhone(phone)) && (!grade || isGrade(grade)))
+        mustHold(name !== '' && !registrationProblems({ accountType, username, name, phone, email }).length)
+        mustHold(!grade || isGrade(grade))
         return { accountType, name, password: text(sent, 'password'), username, email, phone, grade }
       },
       async answer({ password, ...registration }, _, { address, signIn }) {
@@ -146,7 +144,7 @@ export function registrationRoutes(school: School) {
 
     'POST verify-email': {
       right: 'anyone',
-      read: sent => ({ token: text(sent, 'token', 2048) }),
+      read: sent => ({ token: text(sent, 'token', longest.token) }),
       async answer({ token }) {
         await store.change(() => follow(token, 'verify'))
         return {}
@@ -172,7 +170,7 @@ export function registrationRoutes(school: School) {
 
     'POST reset': {
       right: 'anyone',
-      read: sent => ({ token: text(sent, 'token', 2048), password: text(sent, 'password') }),
+      read: sent => ({ token: text(sent, 'token', longest.token), password: text(sent, 'password') }),
       async answer({ token, password }) {
         mustBePassword(password, linked(token, 'reset')) // a refused password leaves the link as it is
         const hash = await hashPassword(password)

@@ -1,10 +1,10 @@
-import type { RegistrationRecord, RouteName } from '../../src/accounts/protocol'
+import { presenceEvery, type RegistrationRecord, type RouteName } from '../../src/accounts/protocol'
 import { tidy } from '../../src/accounts/rules'
 import { paged, pageFields, pageOf, timeOf } from './paging'
 import { optional, type RoutesOf, type School } from './route'
 
-/** A page in the foreground tells so every minute. */
-const activeFor = 2 * 60_000
+/** One report may be late. */
+const activeFor = 2 * presenceEvery
 
 type Row = {
   id: string

@@ -1,6 +1,6 @@
 import type { Readable } from 'node:stream'
 import type { Answer, Request, RouteName, SessionRecord } from '../../src/accounts/protocol'
-import type { Log } from '../server'
+import type { Log } from '../settings'
 import type { Guesses } from './guesses'
 import type { Mail } from './mail'
 import { Refusal } from './refusal'

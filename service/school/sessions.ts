@@ -1,4 +1,4 @@
-import type { Role, SessionRecord } from '../../src/accounts/protocol'
+import type { AccountType, Role, SessionRecord } from '../../src/accounts/protocol'
 import { Refusal } from './refusal'
 import { hashToken, newToken } from './secrets'
 import type { Store } from './store'
@@ -19,7 +19,7 @@ export type Account = {
   code: string
   active: number
   schoolId: string
-  schoolKind: 'institution' | 'individual'
+  schoolKind: AccountType
   schoolName: string
   schoolCode: string
   email: string | null

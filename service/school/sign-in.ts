@@ -1,6 +1,6 @@
 import type { RouteName } from '../../src/accounts/protocol'
-import { isUsername } from '../../src/accounts/rules'
-import { changePassword, isStaff, mustBePassword } from './passwords'
+import { isStaff, isUsername } from '../../src/accounts/rules'
+import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
 import { type Call, flag, mustHold, nothing, optional, type RoutesOf, type School, text } from './route'
@@ -70,7 +70,7 @@ export function signInRoutes(school: School) {
         newPassword: optional(sent, 'newPassword'),
       }),
       async answer({ username, currentPassword, newPassword }, who, { address }) {
-        mustHold(isUsername(username) && !(newPassword && isStaff(who)))
+        mustHold(isUsername(username) && !(newPassword && isStaff(who.role, who.owner === 1)))
         if (newPassword) mustBePassword(newPassword, who)
         await checked(who, currentPassword, address)
         const hash = newPassword && (await hashPassword(newPassword))

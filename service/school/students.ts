@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Answer, NewStudent, RouteName, StudentRecord } from '../../src/accounts/protocol'
-import { isGrade, isRecord, isUsername, isUuid, studentProblems, tidy } from '../../src/accounts/rules'
+import { isGrade, isRecord, isUsername, isUuid, mostStudents, studentProblems, tidy } from '../../src/accounts/rules'
 import { paged, pageFields, pageOf } from './paging'
 import { changePassword } from './passwords'
 import { Refusal } from './refusal'
@@ -127,7 +127,7 @@ export function studentRoutes(school: School) {
     'POST students/bulk': {
       right: 'unlocked',
       read({ requestId, students }) {
-        mustHold(isUuid(requestId) && Array.isArray(students) && students.length > 0 && students.length <= 1000)
+        mustHold(isUuid(requestId) && Array.isArray(students) && students.length > 0 && students.length <= mostStudents)
         return { requestId, students: students.map(newStudent) }
       },
       answer({ requestId, students }, who) {

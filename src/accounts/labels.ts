@@ -1,15 +1,14 @@
+import { boards, isBoard } from '../common/boards'
 import { both, type Pair, say, type Text } from '../common/text'
+import { grades } from './rules'
 
-const boards = new Map<string, Text>([
-  ['ncert', 'CBSE / NCERT'],
-  ['haryana', ['हरियाणा / HBSE', 'Haryana / HBSE']],
-  ['brisca', ['ब्रिस्का · कक्षा 1', 'Brisca · Class 1']],
-])
-
-export const boardLabel = (board: string): Text => boards.get(board) ?? board
+export const boardLabel = (board: string): Text => (isBoard(board) ? boards[board].label : board)
 
 export const gradeLabel = (grade: string): Pair =>
   grade === 'tables' ? ['पहाड़े', 'Tables'] : [`कक्षा ${grade}`, `Class ${grade}`]
+
+/** The classes as a select lists them. */
+export const gradeOptions = grades.map(grade => [grade, gradeLabel(grade)] as const)
 
 const day = { day: '2-digit', month: 'short', year: 'numeric' } as const
 const clock = { hour: '2-digit', minute: '2-digit' } as const

@@ -99,20 +99,6 @@ const staff = staffFrame({
   },
   judge: ({ status, code }) =>
     code === 'OWNER_REQUIRED' || (status === 403 && code !== 'TEACHER_LOCKED') ? 'denied' : undefined,
-  open: () => search(),
-  renew() {
-    const { busy, pages, filters } = list.now()
-    const isExporting = at['download-csv'].disabled
-    if (busy || isExporting || pages > 1 || document.visibilityState !== 'visible') return
-    loading(() => list.load(filters ?? readFilters()), '')
-  },
-  clear() {
-    at['search-form'].reset()
-    list.clear()
-    at['download-csv'].disabled = false
-    for (const id of ['totals', 'registrations', 'list-note', 'export-status', 'access-note'] as const)
-      write(at[id], '')
-  },
 })
 
 const list = pagedList({
@@ -195,4 +181,19 @@ searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => loading(list.next))
 at['download-csv'].addEventListener('click', download)
 at['sign-out'].addEventListener('click', signOut)
-staff.start()
+staff.start({
+  open: search,
+  renew() {
+    const { busy, pages, filters } = list.now()
+    const isExporting = at['download-csv'].disabled
+    if (busy || isExporting || pages > 1 || document.visibilityState !== 'visible') return
+    loading(() => list.load(filters ?? readFilters()), '')
+  },
+  clear() {
+    at['search-form'].reset()
+    list.clear()
+    at['download-csv'].disabled = false
+    for (const id of ['totals', 'registrations', 'list-note', 'export-status', 'access-note'] as const)
+      write(at[id], '')
+  },
+})

@@ -1,9 +1,9 @@
+import { presenceEvery } from './protocol'
 import { isRecord } from './rules'
 import { ask, type Received, type ServiceFailure } from './service'
 
 // Tells the service that an account is in use on an open account page, and whether anyone is looking at it.
 
-const every = 60_000
 type Reported = { school: string; student: string }
 
 let session: Reported | undefined
@@ -25,7 +25,7 @@ async function send(active: boolean, keepalive = false) {
 function start() {
   clearInterval(timer)
   send(isVisible())
-  timer = setInterval(() => isVisible() && send(true), every)
+  timer = setInterval(() => isVisible() && send(true), presenceEvery)
 }
 
 function setSession(record?: Received<'GET me'>) {

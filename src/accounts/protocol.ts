@@ -1,7 +1,9 @@
 // What the school service and the site's pages say to each other under /api/school/. Both sides take it from here.
 
+import type { BoardId } from '../common/boards'
+
 export type Role = 'school' | 'student' | 'individual'
-export type BoardId = 'ncert' | 'haryana' | 'brisca'
+export type AccountType = 'individual' | 'institution'
 
 /** The account behind a session, as its pages know it. */
 export type SessionRecord = {
@@ -64,7 +66,7 @@ export type NewStudent = { name: string; grade: string; studentCode?: string; us
 
 export type RegistrationRecord = {
   id: string
-  accountType: 'individual' | 'institution'
+  accountType: AccountType
   name: string
   username: string | null
   email: string | null
@@ -107,7 +109,7 @@ export type Routes = {
   'POST student-login': Route<{ schoolCode: string; studentCode: string; pin: string }, SessionRecord>
   'POST register': Route<
     {
-      accountType: 'individual' | 'institution'
+      accountType: AccountType
       name: string
       password: string
       username?: string
@@ -173,6 +175,9 @@ export type FailureCode =
   | 'TEACHER_LOCKED'
   | 'OWNER_REQUIRED'
   | 'STUDENT_CODE_EXISTS'
+
+/** A page in the foreground tells the service so every minute. */
+export const presenceEvery = 60_000
 
 /** The one message that a page reads: a staff password is too short. */
 export const staffPasswordMessage = 'Use a password of 12 to 128 characters.'

@@ -1,7 +1,8 @@
+import { boards } from '../common/boards'
 import { elements, fillSelect, h, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
-import { boardLabel, gradeLabel } from './labels'
+import { gradeLabel, gradeOptions } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
 import { isRecord } from './rules'
@@ -97,14 +98,6 @@ const staff = staffFrame({
   keepsEnd: true,
   admits: ({ role }) => role !== 'student' && role !== 'individual',
   judge: ({ status }) => (status === 403 ? 'expired' : undefined),
-  open: () => search(),
-  clear() {
-    at['search-form'].reset()
-    list.clear()
-    detail.close()
-    for (const id of ['attempts-list', 'list-note', 'export-status', 'access-note'] as const) write(at[id], '')
-    setExporting(false)
-  },
 })
 
 const detail = attemptPanel(words.chosen)
@@ -215,18 +208,23 @@ function fileOf(report: ResultsReport, format: 'csv' | 'pdf', signal: AbortSigna
   return globalThis.SchoolResultsPDF?.create(report, { signal, onProgress })
 }
 
-fillSelect(at['filter-class'], [
-  ['', ['सभी कक्षाएँ', 'All classes']],
-  ...[...Array(12).keys()].map(index => [`${index + 1}`, gradeLabel(`${index + 1}`)] as const),
-  ['tables', gradeLabel('tables')],
-])
+fillSelect(at['filter-class'], [['', ['सभी कक्षाएँ', 'All classes']], ...gradeOptions, ['tables', gradeLabel('tables')]])
 fillSelect(at['filter-board'], [
   ['', ['सभी पाठ्यक्रम', 'All syllabuses']],
-  ...['ncert', 'haryana', 'brisca'].map(board => [board, boardLabel(board)] as const),
+  ...Object.entries(boards).map(([board, { label }]) => [board, label] as const),
 ])
 at['download-pdf'].hidden = !globalThis.SchoolResultsPDF
 searchForm(at['search-form'], at['clear-search'], search)
 at['load-more'].addEventListener('click', () => loading(list.next))
 at['download-csv'].addEventListener('click', () => download('csv'))
 at['download-pdf'].addEventListener('click', () => download('pdf'))
-staff.start()
+staff.start({
+  open: search,
+  clear() {
+    at['search-form'].reset()
+    list.clear()
+    detail.close()
+    for (const id of ['attempts-list', 'list-note', 'export-status', 'access-note'] as const) write(at[id], '')
+    setExporting(false)
+  },
+})

@@ -1,6 +1,18 @@
-import type { BoardId, NewStudent, ResultPayload, WrongAnswer } from './protocol'
+import { serves } from '../common/boards'
+import type { NewStudent, Request, ResultPayload, WrongAnswer } from './protocol'
 
 // What a value must look like, for the pages that send it and the service that takes it. Lengths count UTF-16 units.
+
+/** The longest texts of an account. */
+export const longest = { name: 120, studentCode: 60, email: 254, password: 128, token: 2048 }
+
+/** The shortest passwords: staff see the results of a whole school. */
+export const shortestPassword = { learner: 4, staff: 12 }
+
+export const isStaff = (role: unknown, isOwner: boolean): boolean => role === 'school' || isOwner
+
+/** The most students that are created at once. */
+export const mostStudents = 1000
 
 type Fields = Record<string, unknown>
 
@@ -18,24 +30,30 @@ export const isUuid = (value: unknown): value is string =>
 /** A name or code in the one form in which names are kept and compared. */
 export const tidy = (text: string): string => text.trim().normalize('NFC')
 
-export const isName = (value: unknown): value is string => isText(value, 120) && !isBlank(value)
+export const isName = (value: unknown): value is string => isText(value, longest.name) && !isBlank(value)
 
 /** As people fill it in for an account; a page must be able to show it on one line. */
-// biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
-export const isAccountName = (text: string): boolean => /^[^\x00-\x1f\x7f]{1,120}$/.test(text)
+export const isAccountName = (text: string): boolean =>
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
+  text !== '' && text.length <= longest.name && !/[\x00-\x1f\x7f]/.test(text)
+
+/** The classes, as texts. */
+export const grades = Array.from({ length: 12 }, (_, place) => String(place + 1))
 
 export const isGrade = (value: unknown): boolean =>
-  (typeof value === 'string' || typeof value === 'number') && /^([1-9]|1[0-2])$/.test(String(value))
+  (typeof value === 'string' || typeof value === 'number') && grades.includes(String(value))
 
 export const isUsername = (text: string): boolean => /^[A-Za-z0-9][A-Za-z0-9._-]{2,31}$/.test(text)
 
-export const isStudentCode = (text: string): boolean => /^[A-Z0-9._-]{1,60}$/.test(text)
+export const isStudentCode = (text: string): boolean =>
+  text.length <= longest.studentCode && /^[A-Z0-9._-]+$/.test(text)
 
 /** At least `least` characters as a person counts them. */
 export const isPassword = (value: unknown, least: number): value is string =>
-  isText(value, 128) && !isBlank(value) && [...value].length >= least
+  isText(value, longest.password) && !isBlank(value) && [...value].length >= least
 
-export const isEmail = (text: string): boolean => text.length <= 254 && /^[!-?A-~]+@[!-?A-~]+\.[!-?A-~]+$/.test(text)
+export const isEmail = (text: string): boolean =>
+  text.length <= longest.email && /^[!-?A-~]+@[!-?A-~]+\.[!-?A-~]+$/.test(text)
 
 export const tidyPhone = (text: string): string => text.replace(/[\s()-]/g, '')
 
@@ -44,16 +62,41 @@ export const isPhone = (text: string): boolean => /^([1-9]\d{9}|\+[1-9]\d{6,14})
 
 export type StudentProblem = 'nameInvalid' | 'gradeInvalid' | 'codeInvalid' | 'usernameInvalid' | 'childPasswordInvalid'
 
+const failed = <Problem>(checks: [holds: boolean, problem: Problem][]) =>
+  checks.filter(([holds]) => !holds).map(([, problem]) => problem)
+
 /** What is wrong with a student to be created, in the order of the fields. */
 export function studentProblems({ name, grade, studentCode, username, password }: NewStudent): StudentProblem[] {
-  const checks: [boolean, StudentProblem][] = [
+  return failed<StudentProblem>([
     [isAccountName(name), 'nameInvalid'],
     [isGrade(grade), 'gradeInvalid'],
     [!studentCode || isStudentCode(studentCode), 'codeInvalid'],
     [!username || isUsername(username), 'usernameInvalid'],
-    [!password || isPassword(password, 4), 'childPasswordInvalid'],
-  ]
-  return checks.filter(([holds]) => !holds).map(([, problem]) => problem)
+    [!password || isPassword(password, shortestPassword.learner), 'childPasswordInvalid'],
+  ])
+}
+
+export type RegistrationProblem = 'usernameInvalid' | 'idMissing' | 'nameInvalid' | 'phoneInvalid' | 'emailInvalid'
+
+/**
+ * What is wrong with a registration, in the order of the fields. A school must be known by name and within reach; a
+ * learner needs no more than a user ID or an e-mail address, from which the page makes a name for whoever gives none.
+ */
+export function registrationProblems({
+  accountType,
+  username,
+  name,
+  phone,
+  email,
+}: Omit<Request<'POST register'>, 'password' | 'grade'>): RegistrationProblem[] {
+  const isLearner = accountType === 'individual'
+  return failed<RegistrationProblem>([
+    [!username || isUsername(username), 'usernameInvalid'],
+    [!isLearner || Boolean(username || email), 'idMissing'],
+    [isLearner ? !name || isAccountName(name) : name.length > 1 && isAccountName(name), 'nameInvalid'],
+    [phone ? isPhone(phone) : isLearner, 'phoneInvalid'],
+    [email ? isEmail(email) : isLearner, 'emailInvalid'],
+  ])
 }
 
 const resultFields = new Set<string>([
@@ -83,7 +126,7 @@ export function resultPayload(value: unknown): ResultPayload | null {
     isUuid(attemptId) &&
     isName(studentName) &&
     (isGrade(grade) || grade === 'tables') &&
-    isBoardFor(board, grade) &&
+    serves(board, String(grade)) &&
     isWhole(total, 1, 100) &&
     isWhole(score, 0, total) &&
     Array.isArray(wrong) &&
@@ -102,9 +145,6 @@ function copy(value: unknown): unknown {
 
 const isWhole = (value: unknown, least: number, most: number): value is number =>
   Number.isInteger(value) && (value as number) >= least && (value as number) <= most
-
-const isBoardFor = (board: unknown, grade: unknown): board is BoardId =>
-  board === 'ncert' || board === 'haryana' || (board === 'brisca' && String(grade) === '1')
 
 function isWrongAnswer(value: unknown): value is WrongAnswer {
   if (!isRecord(value) || Object.keys(value).length !== 4) return false

@@ -1,3 +1,4 @@
+import { serves } from '../common/boards'
 import { fillSelect, write } from '../common/dom'
 import { heading, type Lang, type Pair, type Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
@@ -101,9 +102,9 @@ function refreshClasses() {
   const classes = inBoth(lang => globalThis.VondraContent?.grades(lang) ?? [])
   fillSelect(at.grade, [
     ...classes.map(([hi, en]) => [hi.id, [hi.label, en.label]] as const),
-    ...(at.syllabus.value === 'brisca'
-      ? []
-      : [['tables', ['🎯 पहाड़ा चैलेंज (1–20)', '🎯 Tables Challenge (1–20)']] as const]),
+    ...(serves(at.syllabus.value, 'tables')
+      ? [['tables', ['🎯 पहाड़ा चैलेंज (1–20)', '🎯 Tables Challenge (1–20)']] as const]
+      : []),
   ])
   refreshChapters()
 }

@@ -36,7 +36,7 @@ test.each<[keyof typeof accepted, Partial<Entry>, Field, Word]>([
   ['login', { accountPassword: '' }, 'accountPassword', 'passwordRequired'],
   ['learner', { accountUsername: '' }, 'accountUsername', 'idRequired'],
   ['learner', { accountUsername: 'आशा', accountPassword: '' }, 'accountUsername', 'usernameError'],
-  ['learner', { accountName: 'n'.repeat(121) }, 'accountName', 'individualNameError'],
+  ['learner', { accountName: 'n'.repeat(121) }, 'accountName', 'nameError'],
   ['learner', { accountPhone: '12345' }, 'accountPhone', 'phoneError'],
   ['learner', { accountEmail: 'asha @example.in' }, 'accountEmail', 'emailError'],
   ['learner', twice('123'), 'accountPassword', 'childPasswordHint'],

@@ -86,7 +86,7 @@ test.each([
 })
 
 test('a school hears of its own why its password is too short', async () => {
-  const { body } = await site.caller().send('POST register', { ...institution, password: 'mango' })
+  const { body } = await site.caller().send('POST register', { ...institution, password: 'eleven char' })
   expect(body.error.message).toBe('Use a password of 12 to 128 characters.')
 })
 

@@ -1,6 +1,6 @@
 import { store, stored } from '../../common/storage'
-import type { Role } from '../protocol'
-import { isGrade, isName, isRecord, isText, isUuid, tidy } from '../rules'
+import type { AccountType, Role } from '../protocol'
+import { isGrade, isName, isRecord, isText, isUuid, longest, tidy } from '../rules'
 
 // Who plays: as the service says it, and as the device remembers it for practice without a connection.
 
@@ -12,7 +12,7 @@ export type Account = {
   schoolCode?: string
   role: Role
   actorId: string
-  accountType: 'individual' | 'institution'
+  accountType: AccountType
   platformOwner: boolean
   student?: { id: string; name: string; grade: string; studentCode: string }
 }
@@ -21,7 +21,7 @@ export type Account = {
 export function accountOf(session: unknown, school = isRecord(session) ? session.school : undefined): Account | null {
   if (!isRecord(session) || !isRecord(school)) return null
   const { id, name, emailHint, schoolCode } = school
-  if (!isUuid(id) || !isName(name) || !(emailHint === undefined || isText(emailHint, 254))) return null
+  if (!isUuid(id) || !isName(name) || !(emailHint === undefined || isText(emailHint, longest.email))) return null
   const role = session.role || (session.student ? '' : 'school')
   if (role !== 'school' && role !== 'student' && role !== 'individual') return null
   const student = role === 'school' ? undefined : studentOf(session.student)
@@ -44,7 +44,7 @@ export function accountOf(session: unknown, school = isRecord(session) ? session
 function studentOf(value: unknown): Account['student'] | null {
   if (!isRecord(value)) return null
   const { id, name, grade, studentCode } = value
-  if (!isUuid(id) || !isName(name) || !isGrade(grade) || !isText(studentCode, 60)) return null
+  if (!isUuid(id) || !isName(name) || !isGrade(grade) || !isText(studentCode, longest.studentCode)) return null
   return { id, name: tidy(name), grade: String(grade), studentCode: tidy(studentCode) }
 }
 
@@ -84,7 +84,7 @@ const hintKey = 'vondra:school-hint'
 export function keptHint(): Hint | null {
   const hint = stored<unknown>(hintKey, null)
   if (!isRecord(hint) || typeof hint.name !== 'string' || typeof hint.emailHint !== 'string') return null
-  return { name: hint.name.slice(0, 120), emailHint: hint.emailHint.slice(0, 254) }
+  return { name: hint.name.slice(0, longest.name), emailHint: hint.emailHint.slice(0, longest.email) }
 }
 
 export const keepHint = (hint: Hint): void => store(hintKey, hint)

@@ -1,7 +1,7 @@
+import { presenceEvery } from '../protocol'
 import { active } from './header'
 import { leftFor, send } from './session'
 
-const every = 60_000
 let timer: ReturnType<typeof setTimeout> | undefined
 
 /** Tells the service that the account is in use, now and every minute while the page is looked at. */
@@ -9,7 +9,7 @@ export function reportPresence(): void {
   clearTimeout(timer)
   if (!active()) return
   if (!document.hidden) report(true)
-  timer = setTimeout(reportPresence, every)
+  timer = setTimeout(reportPresence, presenceEvery)
 }
 
 export async function report(isActive: boolean): Promise<void> {

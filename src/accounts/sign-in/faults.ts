@@ -1,4 +1,12 @@
-import { isEmail, isPassword, isPhone, isUsername, tidyPhone } from '../rules'
+import {
+  isEmail,
+  isPassword,
+  isUsername,
+  type RegistrationProblem,
+  registrationProblems,
+  shortestPassword,
+  tidyPhone,
+} from '../rules'
 import type { Word } from './words'
 
 /** What the form asks for: a learner and a school fill in the registration differently. */
@@ -19,34 +27,34 @@ export type Entry = Record<Field, string>
 
 type Check = [fails: boolean, field: Field, text: Word]
 
+const registrationFaults: Record<RegistrationProblem, Check> = {
+  usernameInvalid: [true, 'accountUsername', 'usernameError'],
+  idMissing: [true, 'accountUsername', 'idRequired'],
+  nameInvalid: [true, 'accountName', 'nameError'],
+  phoneInvalid: [true, 'accountPhone', 'phoneError'],
+  emailInvalid: [true, 'accountEmail', 'emailError'],
+}
+
 /** The first thing that is wrong with what was filled in. */
 export function firstFault(view: View, entry: Entry, leastPassword: number): { field: Field; text: Word } | undefined {
-  const username = entry.accountUsername.trim()
-  const name = entry.accountName.trim()
   const email = entry.accountEmail.trim()
-  const phone = tidyPhone(entry.accountPhone)
   const password = entry.accountPassword
-  const isLearner = view === 'learner'
   const newPassword: Check[] = [
     [
       !isPassword(password, leastPassword),
       'accountPassword',
-      leastPassword === 4 ? 'childPasswordHint' : 'passwordError',
+      leastPassword === shortestPassword.learner ? 'childPasswordHint' : 'passwordError',
     ],
     [entry.accountConfirm !== password, 'accountConfirm', 'confirmError'],
   ]
-  const registration: Check[] = [
-    [username !== '' && !isUsername(username), 'accountUsername', 'usernameError'],
-    [isLearner && !username && !email, 'accountUsername', 'idRequired'],
-    [
-      name.length > 120 || (!isLearner && name.length < 2),
-      'accountName',
-      isLearner ? 'individualNameError' : 'nameError',
-    ],
-    [(!isLearner || phone !== '') && !isPhone(phone), 'accountPhone', 'phoneError'],
-    [(!isLearner || email !== '') && !isEmail(email), 'accountEmail', 'emailError'],
-    ...newPassword,
-  ]
+  const problems = registrationProblems({
+    accountType: view === 'learner' ? 'individual' : 'institution',
+    username: entry.accountUsername.trim(),
+    name: entry.accountName.trim(),
+    phone: tidyPhone(entry.accountPhone),
+    email,
+  })
+  const registration = [...problems.map(problem => registrationFaults[problem]), ...newPassword]
   const checks: Record<View, Check[]> = {
     login: [
       [!email, 'accountEmail', 'idRequired'],

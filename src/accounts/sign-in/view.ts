@@ -1,8 +1,8 @@
 import { elements, fillSelect, write } from '../../common/dom'
 import { fill, type Pair, type Text } from '../../common/text'
-import { gradeLabel } from '../labels'
+import { gradeOptions } from '../labels'
 import type { Hint } from '../link/identity'
-import { isRecord } from '../rules'
+import { isRecord, isStaff, shortestPassword } from '../rules'
 import type { Received } from '../service'
 import type { Field, View } from './faults'
 import { ownWords, type Word, words } from './words'
@@ -154,8 +154,8 @@ export const fieldIds = [
 export const viewOf = ({ mode, isIndividual } = page): View =>
   mode !== 'register' ? mode : isIndividual ? 'learner' : 'school'
 
-/** The shortest password: staff see the results of a whole school. */
-export const leastPassword = (): number => (page.mode === 'recover' || page.isIndividual ? 4 : 12)
+export const leastPassword = (): number =>
+  page.mode === 'recover' || page.isIndividual ? shortestPassword.learner : shortestPassword.staff
 
 /** A text as this kind of account reads it. */
 const t = (key: Word): Pair =>
@@ -174,6 +174,20 @@ export function tell(key?: Word, kind: 'info' | 'success' | 'error' = 'info', fo
 }
 
 export const isTelling = (): boolean => message !== undefined
+
+export function clearMarks(): void {
+  for (const field of document.querySelectorAll('[aria-invalid]')) field.removeAttribute('aria-invalid')
+}
+
+/** Points at a field that can't be taken as it is. */
+export function refuse(field: HTMLElement, text: Word): void {
+  const section = field.closest('details')
+  if (section) section.open = true
+  field.setAttribute('aria-invalid', 'true')
+  tell(text, 'error')
+  field.after(at.authStatus) // on a phone the top of a long form is out of sight
+  field.focus()
+}
 
 export function clearPasswords(): void {
   at.accountPassword.value = ''
@@ -211,7 +225,7 @@ export function render(): void {
   if (message) write(at.authStatus, t(message))
   for (const button of document.querySelectorAll('button')) button.disabled = isBusy
   at.schoolForm.setAttribute('aria-busy', String(isBusy))
-  at.profileNewPasswordField.hidden = !(session?.role && session.role !== 'school') || session.platformOwner === true
+  at.profileNewPasswordField.hidden = !session?.role || isStaff(session.role, session.platformOwner === true)
   drawHeader()
 }
 
@@ -250,7 +264,7 @@ function drawForm(view: Exclude<View, 'session'>) {
   const type = page.showsPassword ? 'text' : 'password'
   Object.assign(at.accountPassword, { type, autocomplete: isLogin ? 'current-password' : 'new-password' })
   Object.assign(at.accountConfirm, { type })
-  write(at.passwordHint, isLogin ? '' : t(least === 4 ? 'childPasswordHint' : 'passwordHint'))
+  write(at.passwordHint, isLogin ? '' : t(least === shortestPassword.learner ? 'childPasswordHint' : 'passwordHint'))
   at.passwordActions.hidden = at.accountPassword.disabled
   at.forgotPassword.hidden = !isLogin
   write(at.showPassword, t(page.showsPassword ? 'hidePassword' : 'showPassword'))
@@ -284,7 +298,4 @@ export function drawHeader(): void {
   at.schoolHint.hidden = !isHinted
 }
 
-fillSelect(at.accountGrade, [
-  ['', words.chooseGrade],
-  ...Array.from({ length: 12 }, (_, place) => [String(place + 1), gradeLabel(String(place + 1))] as const),
-])
+fillSelect(at.accountGrade, [['', words.chooseGrade], ...gradeOptions])

@@ -30,7 +30,6 @@ export const words = {
   ],
   usernameTaken: ['यह यूज़र आईडी उपलब्ध नहीं है। दूसरी आईडी चुनें।', 'This user ID is unavailable. Choose another.'],
   nameError: ['नाम में 2 से 120 अक्षर होने चाहिए।', 'The name must contain 2–120 characters.'],
-  individualNameError: ['विद्यार्थी के नाम में 1 से 120 अक्षर होने चाहिए।', 'The student name must contain 1–120 characters.'],
   phoneError: [
     'सही संपर्क नंबर लिखें: 10 अंक, या +देश कोड सहित 7–15 अंक।',
     'Enter a valid contact number: 10 digits, or 7–15 digits with a +country code.',
@@ -188,6 +187,7 @@ export const ownWords: Partial<Record<Word, Pair>> = {
     'First verify the email using the link in your email, then sign in.',
   ],
   authRequired: ['आगे बढ़ने के लिए अपने खाते में प्रवेश करें।', 'Sign in to your account to continue.'],
+  nameError: ['विद्यार्थी के नाम में 1 से 120 अक्षर होने चाहिए।', 'The student name must contain 1–120 characters.'],
   schoolChanged: [
     'इस डिवाइस में खाता बदल गया है। सही खाता देखने के लिए यह पेज फिर खोलें।',
     'The account changed on this device. Reopen this page to check the current account.',

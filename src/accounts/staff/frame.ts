@@ -36,6 +36,9 @@ export type StaffPage = {
   admits(session: Session): boolean
   /** What a failure means on this page alone: no access, access run out, or a text of its own. */
   judge(failure: ServiceFailure): 'denied' | 'expired' | Text | undefined
+}
+
+export type Content = {
   /** Loads what the open page shows first. */
   open(): void
   /** The page was open at a check and stays so. */
@@ -58,6 +61,7 @@ const unknownEnd = 60_000
 
 export function staffFrame(page: StaffPage) {
   const { at } = page
+  let content: Content
   let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
   let school: { id: string; name: string } | undefined
   /** Locked by the page itself: only the password opens it again, whatever the service says. */
@@ -96,7 +100,7 @@ export function staffFrame(page: StaffPage) {
     work.abort()
     work = new AbortController()
     end = 0
-    page.clear()
+    content.clear()
     at.password.value = ''
     show(next)
     say(text)
@@ -131,10 +135,10 @@ export function staffFrame(page: StaffPage) {
     clearTimeout(closing)
     closing = setTimeout(() => lock(page.words.expired, true), end - Date.now())
     write(at.access, fill(page.words.access, { time: timeLabel(end, 'clock') }))
-    if (view === 'open') return page.renew?.()
+    if (view === 'open') return content.renew?.()
     show('open')
     say('')
-    page.open()
+    content.open()
   }
 
   async function check() {
@@ -249,7 +253,8 @@ export function staffFrame(page: StaffPage) {
     school: () => school,
     /** Ends when the page locks, with everything that began under it. */
     signal: () => work.signal,
-    start() {
+    start(shown: Content) {
+      content = shown
       followLanguage(at.language)
       begin()
     },

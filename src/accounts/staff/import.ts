@@ -1,11 +1,10 @@
 import type { NewStudent } from '../protocol'
-import { studentProblems } from '../rules'
+import { mostStudents, studentProblems } from '../rules'
 import type { problems } from './student-words'
 
 // A class list as teachers keep it: a CSV file with a name and a class in each row.
 
 const largestFile = 2 * 1024 * 1024
-export const mostStudents = 1000
 
 type Problem = { text: keyof typeof problems; row?: number }
 export type ClassList = { students: NewStudent[]; problems: Problem[] }

@@ -2,7 +2,7 @@ import { h } from '../../common/dom'
 import type { Text } from '../../common/text'
 import { gradeLabel, joined, labelled } from '../labels'
 import type { NewStudent, StudentRecord } from '../protocol'
-import { isRecord, isText } from '../rules'
+import { isPassword, isRecord, shortestPassword } from '../rules'
 import { csvFile } from './csv'
 import { words } from './student-words'
 
@@ -22,7 +22,7 @@ export const shownStudents = (sent: unknown): StudentRecord[] =>
     studentCode: text(student.studentCode),
     active: student.active === true,
     createdAt: text(student.createdAt),
-    ...(isText(student.pin, 128) && student.pin.length >= 4 && { pin: student.pin }),
+    ...(isPassword(student.pin, shortestPassword.learner) && { pin: student.pin }),
   }))
 
 type Change = (student: StudentRecord) => unknown

@@ -1,0 +1,100 @@
+import { pageLang } from '../../common/dom'
+import { forgetAccount, keepHint } from '../link/identity'
+import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
+import { type Received, ServiceFailure } from '../service'
+import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
+import type { Word } from './words'
+import { send, work } from './work'
+
+// The account that is signed in on the sign-in page: how it opens, what can be changed about it, and how it ends.
+
+export const isVerified = ({ school }: Received<'GET me'>) => isRecord(school) && school.verified === true
+
+/** Keeps what greets this account here next time: never a learner's name. */
+function remember(session: Received<'GET me'>) {
+  const { school, role, emailHint } = session
+  if (!isRecord(school) || typeof school.name !== 'string') return
+  const hint = emailHint || school.emailHint
+  page.hint = {
+    name: role === 'individual' ? '' : school.name.slice(0, longest.name),
+    emailHint: typeof hint === 'string' ? hint.slice(0, longest.email) : '',
+  }
+  keepHint(page.hint)
+}
+
+export const openGame = () => location.assign(`/?lang=${pageLang()}`)
+
+export function openSession(session: Received<'GET me'>, typedId = '') {
+  page.session = session
+  page.mode = 'session'
+  at.profileUsername.value = String(session.username || typedId)
+  remember(session)
+  tell()
+}
+
+/** Back to the sign-in form, with whom it is for. */
+export function openLogin(text: Word, identity = '') {
+  page.token = ''
+  page.session = null
+  page.mode = 'login'
+  if (identity) at.accountEmail.value = identity
+  clearPasswords()
+  tell(text, 'success')
+}
+
+export function saveUsername() {
+  const username = at.profileUsername.value.trim()
+  const currentPassword = at.profilePassword.value
+  const newPassword = at.profileNewPasswordField.hidden ? '' : at.profileNewPassword.value
+  if (page.isBusy || !page.session) return
+  clearMarks()
+  if (!isUsername(username)) return refuse(at.profileUsername, 'usernameError')
+  if (!currentPassword) return refuse(at.profilePassword, 'passwordRequired')
+  if (newPassword && !isPassword(newPassword, shortestPassword.learner))
+    return refuse(at.profileNewPassword, 'childPasswordHint')
+  work(async () => {
+    try {
+      openSession(
+        await send('POST username', { username, currentPassword, ...(newPassword && { newPassword }) }),
+        username,
+      )
+      at.usernameSettings.open = false
+      tell('idSaved', 'success')
+    } finally {
+      at.profilePassword.value = ''
+      at.profileNewPassword.value = ''
+    }
+  })
+}
+
+export const signOut = () =>
+  work(async () => {
+    await send('POST logout', {})
+    page.recoveryCode = ''
+    at.usernameForm.reset()
+    at.usernameSettings.open = false
+    forgetAccount(null) // open game tabs follow
+    openLogin('signedOut')
+  }, 'working')
+
+export async function copyCode() {
+  try {
+    await navigator.clipboard.writeText(page.recoveryCode)
+    tell('copied', 'success', true)
+  } catch {
+    getSelection()?.selectAllChildren(at.recoveryCode)
+    tell('copyManual', 'info', true)
+  }
+}
+
+export const checkSession = () =>
+  work(async () => {
+    try {
+      const session = await send('GET me', {})
+      if (isVerified(session)) openSession(session)
+      else tell('authRequired')
+    } catch (failure) {
+      if (!(failure instanceof ServiceFailure && failure.status === 401)) throw failure
+      tell()
+    }
+  }, 'checking')

@@ -1,0 +1,124 @@
+import { h } from '../../common/dom'
+import { fill } from '../../common/text'
+import { newUuid } from '../../common/uuid'
+import type { NewStudent } from '../protocol'
+import { mostStudents, studentProblems } from '../rules'
+import { ServiceFailure } from '../service'
+import { type ClassList, readClassList } from '../staff/import'
+import { rowsShown, studentTable } from '../staff/roster'
+import { problems, words } from '../staff/student-words'
+import { lookAtCredentials, showCredentials } from './credentials'
+import { search } from './list'
+import { at, type Batch, changing, noClass, page, refresh, staff, takeSchoolCode } from './page'
+
+// New students: one from the form, or a class from a file.
+
+const createWithin = 180_000
+const problemsShown = 12
+
+/** What keeps these students from being created. */
+function obstacle(entries: readonly NewStudent[]) {
+  if (page.credentials.length) return words.keepCredentials
+  if (page.batch) return words.pendingRequest
+  const [problem] = entries.flatMap(studentProblems)
+  if (problem) return problems[problem]
+  if (!entries.length || entries.length > mostStudents) return problems.rowLimit
+}
+
+/** Creates the student in the form. */
+export const createOne = () =>
+  create([
+    {
+      name: at['add-name'].value.trim(),
+      grade: at['add-grade'].value,
+      studentCode: at['add-code'].value.trim().toUpperCase(),
+      username: at['add-username'].value.trim(),
+      password: at['add-password'].value,
+    },
+  ])
+
+/** Creates the students of the file. */
+export const createClass = () => create(page.classList.students)
+
+/** Creates students as one batch, or none of them. */
+function create(entries: readonly NewStudent[]) {
+  const inTheWay = obstacle(entries)
+  if (inTheWay) return staff.say(inTheWay, 'error')
+  const students = entries.map(({ name, grade, studentCode, username, password }) => ({
+    name,
+    grade,
+    ...(studentCode && { studentCode }),
+    ...(username && { username }),
+    ...(password && { password }),
+  }))
+  return send({ requestId: newUuid(), students })
+}
+
+/** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
+async function send(batch: Batch) {
+  await changing(async say => {
+    const own = page
+    own.batch = batch
+    say(words.saving)
+    try {
+      const answer = await staff.ask('POST students/bulk', batch, createWithin)
+      own.batch = undefined
+      staff.check() // the service has prolonged the access, so that there is time to save what comes now
+      takeSchoolCode(answer)
+      const n = Array.isArray(answer.students) ? answer.students.length : 0
+      const isHandedOut = showCredentials(answer.students)
+      at['add-form'].reset()
+      forgetFile()
+      await search()
+      if (!isHandedOut) return say(words.duplicateRequest, 'error')
+      say(fill(words.saved, { n }))
+      lookAtCredentials()
+    } catch (failure) {
+      if (isUncertain(failure)) return say(words.pendingRequest, 'error')
+      own.batch = undefined
+      throw failure
+    }
+  })
+  if (page.batch) at['retry-create'].focus()
+}
+
+export const sendAgain = () => page.batch && send(page.batch)
+
+/** The service may have done what it was asked, though it never said so. */
+const isUncertain = (failure: unknown) =>
+  failure instanceof ServiceFailure &&
+  (failure.reason === 'network' || failure.reason === 'timeout' || Number(failure.status) >= 500)
+
+/** Takes the chosen file and what came of it off the page. */
+export function forgetFile() {
+  at['bulk-file'].value = '' // else the browser keeps silent when the same file, now mended, is chosen again
+  showClass(noClass)
+}
+
+export async function importFile() {
+  const own = page
+  const [file] = at['bulk-file'].files ?? []
+  showClass(noClass)
+  if (!file) return
+  const found = await readClassList(file)
+  // Locked, or another file was chosen meanwhile?
+  if (own === page && at['bulk-file'].files?.[0] === file) showClass(found)
+}
+
+function showClass(classList: ClassList) {
+  page.classList = classList
+  const { students, problems: found } = classList
+  const [count, wrong] = [students.length, found.length]
+  const summary = wrong ? fill(words.errors, { n: wrong }) : count ? fill(words.valid, { n: count }) : ''
+  staff.say(summary, wrong ? 'error' : 'success', at['bulk-summary'])
+  const faults = found.slice(0, problemsShown).map(({ text, row }) => {
+    const fault = problems[text]
+    return h('li', {}, row ? fill('{row}: {fault}', { row: fill(words.row, { n: row }), fault }) : fault)
+  })
+  at['bulk-errors'].replaceChildren(...faults)
+  const preview = wrong || !count ? [] : [studentTable(students, false)]
+  if (preview.length && count > rowsShown)
+    preview.push(h('p', { className: 'hint' }, fill(words.previewNote, { n: rowsShown })))
+  at['bulk-preview'].replaceChildren(...preview)
+  refresh()
+}
