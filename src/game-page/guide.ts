@@ -32,8 +32,8 @@ export function openGuide(): void {
 function examplesFor(game: Game): readonly WorkedExample[] {
   const question = game.questions[game.index]
   try {
-    if (question.factors) return tableExamples(question.factors, pageLang())
-    return globalThis.VondraContent?.examples(question as never) ?? []
+    if ('factors' in question) return tableExamples(question.factors, pageLang())
+    return globalThis.VondraContent?.examples(question) ?? []
   } catch {
     return []
   }
