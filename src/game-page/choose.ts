@@ -7,16 +7,16 @@ const seenInGame = 100
 const seenBefore = 10
 
 /** What tells one question from another. */
-type Known = { q: string; canonical?: { q: string }; practiceKey?: string }
+type Identity = { q: string; canonical?: { q: string }; practiceKey?: string }
 
 /** By this a question counts as the same one, in this game and in later ones. */
-export const questionKey = ({ practiceKey, canonical, q }: Known): string => practiceKey ?? canonical?.q ?? q
+export const questionKey = ({ practiceKey, canonical, q }: Identity): string => practiceKey ?? canonical?.q ?? q
 
 export const shuffled = <T>(list: readonly T[]): T[] =>
   shuffle([...list], (low, high) => low + Math.floor(Math.random() * (high - low + 1)))
 
 /** The questions of a game: its topics in turn, and as few as possible that the learner has met before. */
-export function chooseQuestions<Question extends Known>(
+export function chooseQuestions<Question extends Identity>(
   { topics, count, seed }: { topics: readonly string[]; count: number; seed: number },
   ask: (topic: string, seed: number) => Question,
   recent: readonly string[],
@@ -27,15 +27,17 @@ export function chooseQuestions<Question extends Known>(
   const used = new Set<string>()
 
   function forSlot(slot: number): Question {
-    let best: { question: Question; key: string; penalty: number } | undefined
-    for (let attempt = 0; attempt < tries && best?.penalty !== 0; attempt++) {
+    const offer = (attempt: number) => {
       const turn = slot + (attempt < triesInTopic ? 0 : attempt)
       const question = ask(order[turn % order.length], (seed + 7919 * slot + 104729 * attempt) >>> 0)
       const key = questionKey(question)
-      const penalty = (used.has(key) ? seenInGame : 0) + (known.has(key) ? seenBefore : 0)
-      if (!best || penalty < best.penalty) best = { question, key, penalty }
+      return { question, key, penalty: (used.has(key) ? seenInGame : 0) + (known.has(key) ? seenBefore : 0) }
     }
-    if (!best) throw new Error('A game asks at least one question.')
+    let best = offer(0)
+    for (let attempt = 1; attempt < tries && best.penalty; attempt++) {
+      const other = offer(attempt)
+      if (other.penalty < best.penalty) best = other
+    }
     used.add(best.key)
     return best.question
   }

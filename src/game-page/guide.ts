@@ -70,8 +70,8 @@ function draw() {
   const examples = currentGame()?.examples ?? []
   const count = examples.length
   const example = examples[selected]
-  const place = count ? ` ${selected + 1} / ${count}` : ''
-  write(at.guideHeading, [`उदाहरण${place}`, `Example${place}`])
+  const number = count ? ` ${selected + 1} / ${count}` : ''
+  write(at.guideHeading, [`उदाहरण${number}`, `Example${number}`])
   write(at.guideTopic, heading(presentTopic()))
   const none = h('p', {}, [
     'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',

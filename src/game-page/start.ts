@@ -2,7 +2,7 @@ import { write } from '../common/dom'
 import { store } from '../common/storage'
 import type { Pair } from '../common/text'
 import { newUuid } from '../common/uuid'
-import { keepList, keptList, keyOf, playing, refuse } from './account'
+import { keepList, keptList, keyOf, type Player, playing, refuse } from './account'
 import { chooseQuestions, inFormat, questionKey } from './choose'
 import { topicItems } from './form'
 import { type Asked, begin, type GameSettings, type Played } from './game'
@@ -24,35 +24,7 @@ export async function start(signedIn: Promise<unknown>): Promise<void> {
   const release = hold([at.start, at.again, at.lessonPlay, at.gameRestart, at.openLesson])
   try {
     const player = await playing(signedIn)
-    if (!player) return
-    applyAccount()
-    const chosen = readSettings()
-    write(at.setupError, '')
-    const problem = playerProblem(chosen)
-    if (problem) {
-      refuse(problem.text)
-      problem.field.focus()
-      return
-    }
-    clock.rest()
-    const settings: Played = {
-      ...chosen,
-      schoolId: player.id,
-      actorId: player.actorId,
-      role: player.role,
-      studentId: player.student?.id,
-      attemptId: newUuid(),
-      startedAt: new Date().toISOString(),
-    }
-    const { student, studentCode, ...choices } = chosen
-    store(keyOf('settings', player.actorId), choices)
-    const recent = keptList<string>('recent-questions', player.actorId)
-    const questions = prepared(settings, recent)
-    const game = begin(settings, inFormat(questions, settings))
-    keepList('recent-questions', player.actorId, [...questions.map(questionKey), ...recent], recentKept)
-    sound('start')
-    show('game')
-    showQuestion(game)
+    if (player) startAs(player)
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error)
     refuse([
@@ -63,6 +35,37 @@ export async function start(signedIn: Promise<unknown>): Promise<void> {
     release()
     starting = false
   }
+}
+
+function startAs(player: Player) {
+  applyAccount()
+  const chosen = readSettings()
+  write(at.setupError, '')
+  const problem = playerProblem(chosen)
+  if (problem) {
+    refuse(problem.text)
+    problem.field.focus()
+    return
+  }
+  clock.rest()
+  const { student, studentCode, ...choices } = chosen
+  store(keyOf('settings', player.actorId), choices)
+  const settings: Played = {
+    ...chosen,
+    schoolId: player.id,
+    actorId: player.actorId,
+    role: player.role,
+    studentId: player.student?.id,
+    attemptId: newUuid(),
+    startedAt: new Date().toISOString(),
+  }
+  const recent = keptList<string>('recent-questions', player.actorId)
+  const questions = prepared(settings, recent)
+  const game = begin(settings, inFormat(questions, settings))
+  keepList('recent-questions', player.actorId, [...questions.map(questionKey), ...recent], recentKept)
+  sound('start')
+  show('game')
+  showQuestion(game)
 }
 
 function playerProblem({ student, studentCode }: GameSettings): { text: Pair; field: HTMLInputElement } | undefined {
