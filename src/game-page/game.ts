@@ -63,11 +63,11 @@ export type Game = {
 
 const timeUp: Pair = ['समय समाप्त', 'Time up']
 
-let game: Game | undefined
+let present: Game | undefined
 
 /** The running or last game. */
-export const currentGame = (): Game | undefined => game
-export const currentQuestion = (): Asked | undefined => game?.questions[game.index]
+export const currentGame = (): Game | undefined => present
+export const currentQuestion = (): Asked | undefined => present?.questions[present.index]
 
 /** What the present question is about. Which formula it asks for stays unsaid, since that may be the answer. */
 export function presentTopic(): string {
@@ -76,8 +76,8 @@ export function presentTopic(): string {
 }
 
 export function begin(settings: Played, questions: readonly Asked[]): Game {
-  game = { settings, questions, index: 0, score: 0, missed: [], phase: 'open' }
-  return game
+  present = { settings, questions, index: 0, score: 0, missed: [], phase: 'open' }
+  return present
 }
 
 /** Marks the open question, and only once. Without a value its time is up. */
