@@ -33,8 +33,6 @@ export const unitName = new RegExp(
   'i',
 )
 
-const plain = { digits: '', fraction: false, prefix: '', suffix: '', minus: '-', commas: false, indian: false }
-
 const isDevanagari = (text: string) => /[०-९]/.test(text)
 
 export const westernDigits = (text: string) =>
@@ -43,11 +41,8 @@ export const westernDigits = (text: string) =>
 /** Reads a choice; a time of day counts only where the question is about times. */
 export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined {
   const raw = westernDigits(text.trim())
-  const time = aboutTime ? timeForm.exec(raw) : null
-  if (time && Number(time[1]) < 24) {
-    const n = BigInt(Number(time[1]) * 60 + Number(time[2]))
-    return { ...plain, n, d: 1n, raw: text, clock: true, padded: /^0\d/.test(raw) }
-  }
+  const [, hour, minute] = (aboutTime && timeForm.exec(raw)) || []
+  if (hour && Number(hour) < 24) return timeOfDay(text, hour, minute)
   const found = numberForm.exec(raw)
   if (!found) return
   const [, prefix = '', sign, whole, digits = '', denominator = '', suffix] = found
@@ -71,6 +66,22 @@ export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined
     padded: false,
   }
 }
+
+/** Spelled out like the value of a number: spreading what the two share took most of the time of a question. */
+const timeOfDay = (raw: string, hour: string, minute: string): ChoiceValue => ({
+  n: BigInt(Number(hour) * 60 + Number(minute)),
+  d: 1n,
+  raw,
+  digits: '',
+  fraction: false,
+  prefix: '',
+  suffix: '',
+  minus: '-',
+  commas: false,
+  indian: false,
+  clock: true,
+  padded: /^0\d/.test(hour),
+})
 
 /** Whether two amounts are of one kind: "5 hours" and "1 hour" are. */
 export const sameUnit = (one: ChoiceValue, other: ChoiceValue): boolean =>

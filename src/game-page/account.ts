@@ -5,6 +5,7 @@ import { at, show } from './page'
 
 /** The account that plays, if one is signed in. */
 export const account = () => globalThis.SchoolGame?.current() ?? null
+export type Player = NonNullable<ReturnType<typeof account>>
 
 /** Where the device keeps something for one account. */
 export const keyOf = (name: 'settings' | 'recent-questions' | 'records', actorId: string): string =>
@@ -38,7 +39,7 @@ export function refuse(reason: Text): void {
 const noAccount: Pair = ['पहले स्कूल के खाते में प्रवेश करें।', 'Sign in to your school account first.']
 
 /** The account for something that only a signed-in one may begin, once it is known; without it the page says so. */
-export async function playing(signedIn: Promise<unknown>): Promise<ReturnType<typeof account>> {
+export async function playing(signedIn: Promise<unknown>): Promise<Player | null> {
   await signedIn
   const known = account()
   if (!known) refuse(noAccount)

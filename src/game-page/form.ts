@@ -2,9 +2,9 @@ import { serves } from '../common/boards'
 import { fillSelect, write } from '../common/dom'
 import { heading, type Lang, type Pair, type Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
+import type { GameSettings } from './game'
 import { at, sound } from './page'
 import { listTestChapters } from './papers'
-import type { GameSettings } from './settings'
 import { briscaBook, refreshClass1Choice, setSyllabus, syllabuses } from './syllabus'
 
 // The setup form is its own state: what is chosen stands in its selects, and is read from there.

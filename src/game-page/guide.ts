@@ -32,8 +32,8 @@ export function openGuide(): void {
 function examplesFor(game: Game): readonly WorkedExample[] {
   const question = game.questions[game.index]
   try {
-    if (question.factors) return tableExamples(question.factors, pageLang())
-    return globalThis.VondraContent?.examples(question as never) ?? []
+    if ('factors' in question) return tableExamples(question.factors, pageLang())
+    return globalThis.VondraContent?.examples(question) ?? []
   } catch {
     return []
   }
@@ -70,8 +70,8 @@ function draw() {
   const examples = currentGame()?.examples ?? []
   const count = examples.length
   const example = examples[selected]
-  const place = count ? ` ${selected + 1} / ${count}` : ''
-  write(at.guideHeading, [`उदाहरण${place}`, `Example${place}`])
+  const number = count ? ` ${selected + 1} / ${count}` : ''
+  write(at.guideHeading, [`उदाहरण${number}`, `Example${number}`])
   write(at.guideTopic, heading(presentTopic()))
   const none = h('p', {}, [
     'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',

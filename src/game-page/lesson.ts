@@ -6,7 +6,6 @@ import { explanation } from './explanation'
 import { topicItems } from './form'
 import { currentQuestion } from './game'
 import { at, drawFigure, randomSeed, show, sound } from './page'
-import { noContent } from './quiz'
 import { readSettings } from './settings'
 
 let lessonTopic = ''
@@ -16,7 +15,6 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
   if (!(await playing(signedIn))) return
   try {
     const { grade, chapter, topic: chosen, level, lang } = readSettings()
-    if (!grade) throw new Error(noContent)
     const topic = chosen === 'all' ? topicItems().find(([{ kind }]) => kind === 'topic')?.[0].id : chosen
     const question = globalThis.VondraContent?.question({ grade, chapter, topic, level, lang, seed: randomSeed() })
     if (!question) return

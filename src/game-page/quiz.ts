@@ -1,24 +1,17 @@
 import { h, pageLang, write } from '../common/dom'
-import { store } from '../common/storage'
-import { asLine, heading, type Pair, type Text } from '../common/text'
+import type { Question } from '../common/question'
+import { asLine, fill, heading, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
-import { newUuid } from '../common/uuid'
-import { keepList, keptList, keyOf, playing, refuse } from './account'
-import { chooseQuestions, questionKey } from './choose'
 import { createClock } from './clock'
 import { explanation } from './explanation'
-import { topicItems } from './form'
-import { type Asked, begin, currentGame, currentQuestion, type Game, type Played, presentTopic } from './game'
-import { at, drawFigure, hold, show, sound, whenLeft } from './page'
-import { applyAccount } from './player'
+import { currentGame, type Game, mark, moveOn, presentTopic } from './game'
+import { at, drawFigure, sound, whenLeft } from './page'
 import { finish } from './results'
-import { type GameSettings, readSettings } from './settings'
-import { challenge, tablePairs, tableQuestion } from './tables'
+import { challenge } from './tables'
 
-export const noContent = 'Game content could not load. Please reload.'
-const recentKept = 2000
+// The game screen: it shows where the game stands, and hands it the learner's answers.
+
 const urgent = 10_000
-const timeUp: Pair = ['समय समाप्त', 'Time up']
 
 export const clock = createClock(
   left => {
@@ -26,7 +19,7 @@ export const clock = createClock(
     write(at.timer, [`⏱️ ${seconds} सेकंड`, `⏱️ ${seconds}s`])
     at.timer.classList.toggle('urgent', left <= urgent)
   },
-  () => answer('', true),
+  () => answer(),
 )
 
 /** Lets the time run on, when the question has a limit and still waits for its answer. */
@@ -38,110 +31,15 @@ export function resumeClock(): void {
 // However the game is left, its clock never runs on behind another screen.
 whenLeft.game = clock.rest
 
-let starting = false
-export const isStarting = (): boolean => starting
-
-/** Begins a game from the form as it stands; `signedIn` settles once the account's own choices are in it. */
-export async function start(signedIn: Promise<unknown>): Promise<void> {
-  if (starting) return
-  starting = true
-  const release = hold([at.start, at.again, at.lessonPlay, at.gameRestart, at.openLesson])
-  try {
-    const player = await playing(signedIn)
-    if (!player) return
-    applyAccount()
-    const chosen = readSettings()
-    if (!chosen.grade) throw new Error(noContent)
-    write(at.setupError, '')
-    const problem = playerProblem(chosen)
-    if (problem) {
-      refuse(problem.text)
-      problem.field.focus()
-      return
-    }
-    clock.rest()
-    const settings: Played = {
-      ...chosen,
-      schoolId: player.id,
-      actorId: player.actorId,
-      role: player.role,
-      studentId: player.student?.id,
-      attemptId: newUuid(),
-      startedAt: new Date().toISOString(),
-    }
-    const { student, studentCode, ...choices } = chosen
-    store(keyOf('settings', player.actorId), choices)
-    const recent = keptList<string>('recent-questions', player.actorId)
-    const questions = prepared(settings, recent)
-    const game = begin(settings, inFormat(questions, settings))
-    keepList('recent-questions', player.actorId, [...questions.map(questionKey), ...recent], recentKept)
-    sound('start')
-    show('game')
-    render(game)
-  } catch (error) {
-    const reason = error instanceof Error ? error.message : String(error)
-    refuse([
-      `सवाल तैयार नहीं हुए। दूसरा विषय चुनें। ${reason}`,
-      `Questions could not be prepared. Choose another topic. ${reason}`,
-    ])
-  } finally {
-    release()
-    starting = false
-  }
-}
-
-function playerProblem({ student, studentCode }: GameSettings): { text: Pair; field: HTMLInputElement } | undefined {
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
-  const isClean = (text: string, most: number) => text.length <= most && !/[\x00-\x1f\x7f]/.test(text)
-  if (!student || !isClean(student, 120))
-    return {
-      text: ['विद्यार्थी का नाम लिखें (1–120 अक्षर)।', 'Enter the student’s name (1–120 characters).'],
-      field: at.studentName,
-    }
-  if (!isClean(studentCode, 60))
-    return {
-      text: ['विद्यार्थी कोड अधिकतम 60 अक्षरों का रखें।', 'Use at most 60 characters for the student code.'],
-      field: at.studentCode,
-    }
-}
-
-function prepared(settings: Played, recent: readonly string[]): Asked[] {
-  const { grade, chapter, topic, level, lang, count } = settings
-  if (grade === 'tables') return tablePairs(settings, count, recent).map(factors => tableQuestion(factors, lang))
-  const engine = globalThis.VondraContent
-  if (!engine) throw new Error(noContent)
-  const all = topicItems().flatMap(([{ id, kind }]) => (kind === 'topic' ? [id] : []))
-  return chooseQuestions(
-    { ...settings, topics: topic === 'all' || !all.length ? all : [topic] },
-    (chosen, seed) => engine.question({ grade, chapter, topic: chosen, level, lang, seed }),
-    recent,
-  )
-}
-
-/** In the mixed format every third question stays a four-choice one. */
-function inFormat(questions: readonly Asked[], { quizFormat, seed, lang }: Played): readonly Asked[] {
-  if (quizFormat !== 'varied') return questions
-  const formats = globalThis.QuestionFormats
-  if (!formats) throw new Error('Mixed questions could not load. Please reload.')
-  return questions.map((question, place) =>
-    place % 3 ? formats.alternate(question, (seed + place) >>> 0, lang) : question,
-  )
-}
-
-function render(game: Game): void {
-  const { settings, questions, index, score } = game
+/** Shows the question that the game has come to, and lets its time run. */
+export function showQuestion(game: Game): void {
+  const { settings, questions, index } = game
   const question = questions[index]
-  const count = questions.length
   const { grade, student } = settings
-  write(
-    at.player,
-    grade === 'tables'
-      ? [`${challenge[0]} • ${student}`, `${challenge[1]} • ${student}`]
-      : [`कक्षा ${grade} • ${student}`, `Class ${grade} • ${student}`],
-  )
-  write(at.score, [`स्कोर: ${score}`, `Score: ${score}`])
-  write(at.counter, [`सवाल ${index + 1}/${count}`, `Question ${index + 1}/${count}`])
-  at.fill.style.width = `${(index / count) * 100}%`
+  const who: Pair = grade === 'tables' ? challenge : [`कक्षा ${grade}`, `Class ${grade}`]
+  write(at.player, fill('{who} • {student}', { who, student }))
+  write(at.counter, [`सवाल ${index + 1}/${questions.length}`, `Question ${index + 1}/${questions.length}`])
+  showProgress(game)
   write(at.chapterBanner, heading(presentTopic() || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
@@ -157,13 +55,19 @@ function render(game: Game): void {
   at.question.focus({ preventScroll: true }) // where a reader begins, and where the keyboard goes on
 }
 
+function showProgress({ questions, index, score, phase }: Game) {
+  const done = phase === 'open' ? index : index + 1
+  write(at.score, [`स्कोर: ${score}`, `Score: ${score}`])
+  at.fill.style.width = `${(done / questions.length) * 100}%`
+}
+
 /** Letters that a line needs to hold an option in two lines. Signs over and under a letter take no room of their own. */
 function lineLength(option: string): number {
   const letters = typeset(option).replace(/[\p{M}\u2060]/gu, '')
   return Math.max(letters.length / 2, ...letters.split(/[ \u200b]/).map(word => word.length))
 }
 
-function askChoice({ opts }: Asked) {
+function askChoice({ opts }: Question) {
   tell(['सही जवाब चुनो', 'Choose the correct answer'])
   const hasLetters = opts.length === 4
   at.answers.style.setProperty('--letters', String(Math.max(...opts.map(lineLength))))
@@ -204,48 +108,35 @@ function tell(text: Text, kind: 'info' | 'saved' | 'error' = 'info') {
   write(at.status, text)
 }
 
-/** Marks the open question, once. */
-export function answer(value: string, expired = false): void {
+/** Marks the open question and shows how it went. Without a value its time is up. */
+function answer(value?: string) {
   const game = currentGame()
-  const question = currentQuestion()
-  if (game?.phase !== 'open' || !question) return
-  game.phase = 'answered'
+  const outcome = game && mark(game, value)
+  if (!outcome) return
+  const question = game.questions[game.index]
   clock.rest()
-  const isRight = !expired && isCorrect(question, value)
-  if (isRight) game.score++
-  else game.missed.push({ question, got: expired ? timeUp[game.settings.lang === 'en' ? 1 : 0] : value, expired })
-  sound(isRight ? 'yay' : 'retry')
-  write(at.score, [`स्कोर: ${game.score}`, `Score: ${game.score}`])
-  markAnswers(question.correct, expired ? undefined : value)
-  const correct = typeset(asLine(question.correct))
-  if (isRight) tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
-  else
-    tell(
-      [
-        `${expired ? '⏰ समय समाप्त। ' : ''}फिर सीखें — सही उत्तर: ${correct}`,
-        `${expired ? '⏰ Time up. ' : ''}Keep learning — correct answer: ${correct}`,
-      ],
-      'error',
-    )
+  sound(outcome === 'right' ? 'yay' : 'retry')
+  showProgress(game)
+  colourAnswers(question.correct, value)
+  if (outcome === 'right') tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
+  else tell(correction(question, value === undefined), 'error')
   at.explain.replaceChildren(...explanation(question))
   at.explain.hidden = false
-  const done = game.index + 1
-  write(
-    at.next,
-    done === game.questions.length ? ['रिजल्ट देखें 🏆', 'View results 🏆'] : ['अगला सवाल →', 'Next question →'],
-  )
+  const isLast = game.index + 1 === game.questions.length
+  write(at.next, isLast ? ['रिजल्ट देखें 🏆', 'View results 🏆'] : ['अगला सवाल →', 'Next question →'])
   at.next.hidden = false
-  at.fill.style.width = `${(done / game.questions.length) * 100}%`
   at.status.scrollIntoView({ block: 'nearest' })
 }
 
-function isCorrect({ format, correct }: Asked, value: string) {
-  if (format !== 'fill') return value === correct
-  const numeric = globalThis.QuestionFormats?.numeric
-  return numeric !== undefined && numeric(value) === numeric(correct)
+function correction(question: Question, isLate: boolean): Pair {
+  const correct = typeset(asLine(question.correct))
+  return [
+    `${isLate ? '⏰ समय समाप्त। ' : ''}फिर सीखें — सही उत्तर: ${correct}`,
+    `${isLate ? '⏰ Time up. ' : ''}Keep learning — correct answer: ${correct}`,
+  ]
 }
 
-function markAnswers(correct: string, chosen?: string) {
+function colourAnswers(correct: string, chosen?: string) {
   for (const control of at.answers.querySelectorAll<HTMLButtonElement | HTMLInputElement>('button, input')) {
     control.disabled = true
     const { answer: own } = control.dataset
@@ -257,16 +148,12 @@ function markAnswers(correct: string, chosen?: string) {
 
 export function next(): void {
   const game = currentGame()
-  if (game?.phase !== 'answered') return
-  if (game.index + 1 === game.questions.length) {
-    game.phase = 'completed'
+  if (!game || !moveOn(game)) return
+  if (game.phase === 'completed') {
     finish(game)
     return
   }
-  game.index++
-  game.phase = 'open'
-  game.examples = undefined
   sound('next')
-  render(game)
+  showQuestion(game)
   scrollTo(0, 0)
 }

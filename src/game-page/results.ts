@@ -3,7 +3,7 @@ import { asLine, fill, type Pair, type Text } from '../common/text'
 import { typeset } from '../common/typeset'
 import { account, keepList, keptList } from './account'
 import { explanation } from './explanation'
-import { currentGame, type Game } from './game'
+import { currentGame, type Game, type Missed } from './game'
 import { at, show, sound } from './page'
 
 const recordsKept = 50
@@ -109,21 +109,14 @@ function draw({ settings, score, questions, missed }: Game) {
       .filter(([, value]) => value)
       .map(([label, value]) => h('li', {}, fill('{label}: {value}', { label, value }))),
   )
-  at.mistakes.replaceChildren(
-    ...(missed.length
-      ? missed.map(({ question, got }) =>
-          h(
-            'article',
-            { className: 'explanation' },
-            h('p', { className: 'given' }, [
-              `आपका उत्तर: ${typeset(asLine(got))}`,
-              `Your answer: ${typeset(asLine(got))}`,
-            ]),
-            ...explanation(question),
-          ),
-        )
-      : [h('p', {}, ['🌟 बहुत शानदार! सभी जवाब सही हैं।', '🌟 Excellent! All answers are correct.'])]),
-  )
+  const praise: Pair = ['🌟 बहुत शानदार! सभी जवाब सही हैं।', '🌟 Excellent! All answers are correct.']
+  at.mistakes.replaceChildren(...(missed.length ? missed.map(mistake) : [h('p', {}, praise)]))
+}
+
+function mistake({ question, got }: Missed) {
+  const given = typeset(asLine(got))
+  const answer = h('p', { className: 'given' }, [`आपका उत्तर: ${given}`, `Your answer: ${given}`])
+  return h('article', { className: 'explanation' }, answer, ...explanation(question))
 }
 
 /** Tells how the saving went, as long as no other game has begun. */

@@ -1,35 +1,12 @@
 import { tidy } from '../accounts/rules'
 import { pageLang } from '../common/dom'
 import type { Level } from '../common/random'
-import { type Lang, type Pair, say } from '../common/text'
+import { type Pair, say } from '../common/text'
+import type { GameSettings } from './game'
 import { at, randomSeed } from './page'
 import { challenge } from './tables'
 
-/** What a game, a lesson or a test paper is made from. */
-export type GameSettings = {
-  quizFormat: 'choice' | 'varied'
-  syllabus: string
-  syllabusLabel: string
-  /** "1" to "12", or "tables". */
-  grade: string
-  chapter: string
-  topic: string
-  level: Level
-  count: number
-  /** For each question; 0 without a limit. */
-  seconds: number
-  lang: Lang
-  student: string
-  studentCode: string
-  chapterLabel: string
-  topicLabel: string
-  levelLabel: string
-  tableMode: 'range' | 'single'
-  from: number
-  to: number
-  table: number
-  seed: number
-}
+export const noContent = 'Game content could not load. Please reload.'
 
 /** The text of the chosen option, after its group's. */
 export function chosenLabel(select: HTMLSelectElement): string {
@@ -40,7 +17,9 @@ export function chosenLabel(select: HTMLSelectElement): string {
   return group instanceof HTMLOptGroupElement ? `${group.label} · ${text}` : text
 }
 
+/** The form as it stands. Without the questions it has no class to choose. */
 export function readSettings(): GameSettings {
+  if (!at.grade.value) throw new Error(noContent)
   const isTables = at.grade.value === 'tables'
   const lang = pageLang()
   const tableMode = at.tableMode.value as GameSettings['tableMode']

@@ -1,12 +1,11 @@
 import type { WorkedExample } from '../common/question'
 import { type Lang, type Pair, say } from '../common/text'
 import { shuffled } from './choose'
-import type { Asked } from './game'
+import type { Factors, GameSettings, TableQuestion } from './game'
 
 // The tables challenge makes its own questions: one table, or a range of them, times 1 to 10.
 
-export type Factors = readonly [table: number, times: number]
-type Choice = { tableMode: 'range' | 'single'; from: number; to: number; table: number }
+type Choice = Pick<GameSettings, 'tableMode' | 'from' | 'to' | 'table'>
 
 export const challenge: Pair = ['पहाड़ा चैलेंज', 'Tables Challenge']
 const mostTimes = 10
@@ -27,7 +26,7 @@ export function tablePairs(choice: Choice, count: number, recent: readonly strin
   return pairs.slice(0, count)
 }
 
-export function tableQuestion(factors: Factors, lang: Lang): Asked {
+export function tableQuestion(factors: Factors, lang: Lang): TableQuestion {
   const [table, times] = factors
   const product = table * times
   const lowest = Math.max(0, product - Math.floor(Math.random() * 4))

@@ -18,8 +18,10 @@ import { chooseLessonTopic, openLesson, translate } from './lesson'
 import { at, show, shownScreen, sound } from './page'
 import { checkAll, downloadPapers } from './papers'
 import { applyAccount } from './player'
-import { clock, isStarting, next, noContent, start } from './quiz'
+import { clock, next } from './quiz'
 import { drawRecords, markSaved } from './results'
+import { noContent } from './settings'
+import { isStarting, start } from './start'
 
 // The learner's page: choose, learn, play, understand, play again.
 

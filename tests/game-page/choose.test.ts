@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { chooseQuestions } from '../../src/game-page/choose'
-import type { Asked } from '../../src/game-page/game'
+import '../../src/engine/question-formats'
+import { chooseQuestions, inFormat, questionKey } from '../../src/game-page/choose'
 import { tableExamples, tablePairs, tableQuestion } from '../../src/game-page/tables'
 
 /** A topic that can ask only so many different questions. */
@@ -8,13 +8,13 @@ const asker = (variety: Record<string, number>) => {
   const asked: [topic: string, seed: number][] = []
   const ask = (topic: string, seed: number) => {
     asked.push([topic, seed])
-    return { q: `${topic} ${seed % variety[topic]}` } as Asked
+    return { q: `${topic} ${seed % variety[topic]}` }
   }
   return { ask, asked }
 }
-const choose = (variety: Record<string, number>, count: number, recent: string[] = []) => {
+const choose = (variety: Record<string, number>, count: number) => {
   const { ask, asked } = asker(variety)
-  const questions = chooseQuestions({ topics: Object.keys(variety), count, seed: 2 ** 32 - 5 }, ask, recent)
+  const questions = chooseQuestions({ topics: Object.keys(variety), count, seed: 2 ** 32 - 5 }, ask, [])
   return { texts: questions.map(({ q }) => q), asked }
 }
 
@@ -29,10 +29,34 @@ test('topics take turns, and no question comes twice while there are others', ()
   expect(asked.slice(0, 2).map(([, seed]) => seed)).toEqual([2 ** 32 - 5, 7914])
 })
 
-test('what the learner met lately is better than a question twice in one game', () => {
-  const { texts } = choose({ a: 4 }, 4, ['a 0', 'a 1'])
-  expect(texts.sort()).toEqual(['a 0', 'a 1', 'a 2', 'a 3'])
-  expect(choose({ a: 4 }, 2, ['a 0', 'a 1']).texts.sort()).toEqual(['a 2', 'a 3'])
+// Each letter is a question that the engine offers for a place of the game; the learner met r and s lately.
+test.each<[taken: string, offered: string[], game: string]>([
+  ['the first question that repeats nothing', ['a', 'arsb'], 'ab'],
+  ['one met lately, before one of this game', ['a', 'ar'.padEnd(80, 'a')], 'ar'],
+  ['one of this game, before one also met lately', ['a', 'r'.repeat(80), 'ra'.padEnd(80, 'r')], 'aar'],
+  ['the earlier of two that were met lately', ['rs'.padEnd(80, 's')], 'r'],
+])('a game takes %s', (_, places, game) => {
+  const offered = places.join('')
+  let asked = 0
+  const ask = () => ({ q: `सवाल ${asked}`, canonical: { q: offered[asked++] } })
+  const questions = chooseQuestions({ topics: ['any'], count: places.length, seed: 1 }, ask, ['r', 's'])
+  expect(questions.map(questionKey).sort().join('')).toBe(game)
+  expect(asked, 'no question is made in vain').toBe(offered.length)
+})
+
+test('a question is known by its figure, else by its English words, else by its own', () => {
+  const [own, english] = [{ q: 'कितने?' }, { canonical: { q: 'How many?' } }]
+  expect(
+    [own, { ...own, ...english }, { ...own, ...english, practiceKey: 'How many?|5 dots' }].map(questionKey),
+  ).toEqual(['कितने?', 'How many?', 'How many?|5 dots'])
+})
+
+test('in the mixed format every third question keeps its four choices', () => {
+  const questions = Array.from({ length: 7 }, (_, place) => tableQuestion([7, place + 1], 'en'))
+  const formats = (quizFormat: 'choice' | 'varied') =>
+    inFormat(questions, { quizFormat, seed: 1, lang: 'en' }).map(({ format = 'choice' }) => format)
+  expect(formats('varied')).toEqual(['choice', 'fill', 'fill', 'choice', 'fill', 'fill', 'choice'])
+  expect(new Set(formats('choice'))).toEqual(new Set(['choice']))
 })
 
 test('a topic without enough questions gives way to the others', () => {
