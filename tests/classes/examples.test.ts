@@ -30,6 +30,13 @@ test('every formula’s examples are five different ones, sound and alike in bot
   expect(faults).toEqual([])
 })
 
+test('an undefined value is no number, however it is used', () => {
+  for (const card of ['g10-standard-tan/4', 'g10-standard-cot/0', 'g10-standard-sec/4', 'g10-standard-cosec/0'])
+    expect(page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en')).map(({ answer }) => answer)).toEqual(
+      Array(5).fill('Undefined'),
+    )
+})
+
 test('an example that asks the question at hand gives way to the next', () => {
   const build = page.VONDRA_FORMULA_EXAMPLES?.['g10-vieta/0']
   const questions = (q: string) =>
@@ -98,6 +105,22 @@ test('an example of the same kind is told in the language that is asked for', ()
 test.each<[card: string, answer: string, lastStep: string]>([
   ['g10-vieta/2', '9', 'Check: the zeros of this polynomial are 2, 3 and 4.'],
   ['g10-system-tests/3', 'x=8, y=14', 'x=8, y=2×8−2=14'],
+  ['g10-prime-products/4', '126', '= 126'],
+  ['g10-ap-forms/1', '40', '= 40'],
+  [
+    'g10-triangle-tests/0',
+    '9',
+    'Basic proportionality theorem: a line parallel to BC divides AB and AC in the same ratio.',
+  ],
+  ['g10-standard-sin/2', '3 + √2', '= 3 + √2'],
+  ['g10-standard-sec/1', '3 + 4√3/3', '= 3 + 4√3/3'],
+  ['g10-standard-cos/4', '3', '= 3'],
+  ['g10-height-distance/1', '16 m', 'Δh=32×1/2=16 m'],
+  ['g10-circle-parts/3', '4π−8 cm²', 'A_segment=4π−8'],
+  ['g10-solid-surfaces/1', '52 cm²', '= 52 cm²'],
+  ['g10-solid-volumes/4', '32π/3 cm³', 'V=32π/3 cm³'],
+  ['g10-stats-methods/3', '80/3', '20+10×4/6=80/3'],
+  ['g10-event-basics/0', '9/10', '1−1/10=9/10'],
   ['g11-line-metrics/5', '14/5', 'd=14/5=14/5'],
   ['g11-line-coefficients/0', '-1', '=-1'],
   ['g11-conics/5', '1/2', '0<e<1'],

@@ -187,6 +187,9 @@ test('no formula question has a second right choice', () => {
   expect(offered('g10-vieta', 0, 1)).not.toContain('Sum of three zeros of cubic polynomial ax³+bx²+cx+d')
   expect(offered('g10-vieta', 2, 1)).not.toContain('Zeros of linear polynomial ax+b')
   expect(offered('g10-vieta', 0, 0)).not.toContain('−b/a')
+  // Two rows that give the same value.
+  expect(offered('g10-height-distance', 0, 0)).not.toContain('L cos θ')
+  expect(offered('g10-stats-methods', 2, 0).join()).not.toContain('Σfd')
   // Two rows that say the same in other words.
   expect(offered('g11-standard-functions', 3, 0)).not.toContain('all positive real values')
   expect(offered('g11-standard-functions', 4, 1)).not.toContain('Real domain of ln x')

@@ -20,6 +20,8 @@ export type Collection = {
   tip: Text
   /** Places of formulas that answer each other’s questions, so neither is a wrong choice beside the other. */
   alike?: readonly number[]
+  /** A wrong choice in place of the one that is left out, where too few others remain. */
+  standIn?: readonly [label: Text, formula: Text]
   rows: readonly Row[]
 }
 
@@ -38,11 +40,16 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
     expected,
   }))
 
+  const standIns = (collection.standIn ? [collection.standIn] : []).map(([label, formula]) => ({
+    label: say(label, lang),
+    formula: say(formula, lang),
+  }))
+
   function makeForFormula(index: number, r: RandomInt): QuestionSample {
     const row = rows[index]
     if (!row) throw new RangeError(`Unknown formula index: ${index}`)
     const { label, formula, example, prompt, expected } = row
-    const others = rows.filter((_, place) => !(alike.includes(index) && alike.includes(place)))
+    const others = alike.includes(index) ? [...rows.filter((_, place) => !alike.includes(place)), ...standIns] : rows
     const forms: { q: string; answer: string; wrong: readonly string[]; next?: readonly string[] }[] = [
       {
         q: say([`${label} — सही उत्तर चुनें।`, `${label} — choose the correct answer.`], lang),

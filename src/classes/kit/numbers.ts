@@ -15,6 +15,12 @@ export function fraction(n: number, d = 1): string {
   return d === factor ? `${n / factor}` : `${n / factor}/${d / factor}`
 }
 
+/** "8π", "π" or "32π/3". */
+export function timesPi(n: number, d = 1): string {
+  const [over, under] = fraction(n, d).split('/')
+  return `${over === '1' ? '' : over}π${under ? `/${under}` : ''}`
+}
+
 /** How a sum of fractions ends: "6/8 = 3/4", or only "5/8" when that is simple already. */
 export function simplified(n: number, d: number): string {
   const result = fraction(n, d)

@@ -39,7 +39,10 @@ export const vieta = {
       '6',
     ],
     [
-      ['त्रिघात बहुपद ax³+bx²+cx+d के शून्यकों α, β, γ के लिए αβ+βγ+γα', 'αβ+βγ+γα for the corresponding cubic polynomial'],
+      [
+        'त्रिघात बहुपद ax³+bx²+cx+d के शून्यकों α, β, γ के लिए αβ+βγ+γα',
+        'αβ+βγ+γα for the zeros α, β, γ of the cubic polynomial ax³+bx²+cx+d',
+      ],
       'c/a',
       [
         'शून्यक 1, 2 और 3 हों, तो 1 × 2 + 2 × 3 + 3 × 1 = 2 + 6 + 3 = 11। उनके बहुपद x³−6x²+11x−6 में c/a = 11/1 भी 11 है।',
@@ -52,7 +55,10 @@ export const vieta = {
       '11',
     ],
     [
-      ['त्रिघात बहुपद ax³+bx²+cx+d के शून्यकों α, β, γ के लिए αβγ', 'αβγ for the corresponding cubic polynomial'],
+      [
+        'त्रिघात बहुपद ax³+bx²+cx+d के शून्यकों α, β, γ के लिए αβγ',
+        'αβγ for the zeros α, β, γ of the cubic polynomial ax³+bx²+cx+d',
+      ],
       '−d/a',
       [
         'x³−6x²+11x−6 में d = −6 है, इसलिए −d/a = −(−6)/1 = 6। शून्यक 1, 2 और 3 का गुणनफल भी 6 है।',

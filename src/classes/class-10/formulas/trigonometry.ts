@@ -44,9 +44,17 @@ export const heightDistance = {
     'd क्षैतिज दूरी और L दृष्टि रेखा की लंबाई है। क्षैतिज रेखाएँ समांतर हैं, इसलिए अवनमन कोण संगत उन्नयन कोण के बराबर है।',
     'Here d is the horizontal distance and L the length of the line of sight. The horizontals are parallel, so the angle of depression equals the corresponding angle of elevation.',
   ],
+  alike: [0, 2],
+  standIn: [
+    ['ऊँचाई के अंतर Δh और उन्नयन कोण से दृष्टि रेखा की लंबाई', 'Line of sight from height difference Δh and angle of elevation'],
+    'Δh/sin θ',
+  ],
   rows: [
     [
-      ['ऊँचाई के अंतर Δh और उन्नयन कोण से क्षैतिज दूरी', 'Horizontal distance from height difference Δh'],
+      [
+        'ऊँचाई के अंतर Δh और उन्नयन कोण से क्षैतिज दूरी',
+        'Horizontal distance from height difference Δh and angle of elevation',
+      ],
       'Δh/tan θ',
       [
         'Δh = 16 मीटर और θ = 45° हों, तो tan θ = 1 है। क्षैतिज दूरी 16/1 = 16 मीटर है।',
