@@ -60,9 +60,10 @@ async function read({ file, ranges }: Face) {
 /** A font with its characters and its weight alone. */
 async function cutDown(face: Face) {
   const { whole, codes } = await read(face)
-  const weight = isHeadingFont(face) && { variationAxes: { wght: Number(face.weight) } }
-  const options = { targetFormat: 'woff2', noHinting: true, dropTables: ['MATH'], ...weight } as const
-  return subset(whole, String.fromCodePoint(...codes), options)
+  const cut = isHeadingFont(face)
+    ? { variationAxes: { wght: Number(face.weight) } }
+    : { noHinting: true, dropTables: ['MATH'] } // hints weigh as much as the signs, which are read without them
+  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...cut })
 }
 
 /** The code points that running text finds in these fonts, whatever the device has. */
