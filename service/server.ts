@@ -53,6 +53,7 @@ async function serveSite(server: FastifyInstance, folder: string) {
   await server.register(async site => {
     site.addHook('onSend', async ({ url }, reply) => {
       reply.header('cache-control', keeping(url, String(reply.getHeader('etag'))))
+      if (!runsByItself(pathOf(url))) reply.removeHeader('content-security-policy')
     })
     await site.register(staticFiles, {
       root: folder,
@@ -71,6 +72,9 @@ async function serveSite(server: FastifyInstance, folder: string) {
     return reply.send('Not found')
   })
 }
+
+/** Pages and workers follow the content policy that they come with; it says nothing to scripts, styles, fonts or sounds. */
+const runsByItself = (path: string) => !path.includes('.') || /(\.html|\/sw\.js|-worker\.js)$/.test(path)
 
 /**
  * How long a device may use a file without asking: one named with its version for good, a sound for a week. A file's

@@ -1,8 +1,9 @@
-import { chromium, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
 import { measureService } from './bench-service'
 import { findBrowser } from './browser'
 import build from './build'
-import { openSite } from './site'
+import { openSite, type Site } from './site'
+import { openSlowLine } from './slow-line'
 
 /** Prints what the site costs and how fast it is, each figure beside what it is compared to. */
 export default async function bench() {
@@ -13,7 +14,7 @@ export default async function bench() {
     const context = await browser.newContext({ baseURL: site.address, bypassCSP: true })
     const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: '1234' }
     await context.request.post('/api/school/register', { data: learner }) // the game is for those who have an account
-    await measurePageWeight(await context.newPage())
+    await measurePageWeight(site, browser, context)
     await measureQuestions(await context.newPage())
     await measureSlowPhone(await context.newPage())
     await measurePapers(await context.newPage())
@@ -25,30 +26,25 @@ export default async function bench() {
   await measureService()
 }
 
-/** What travels when someone opens the game, the first time and again. */
-async function measurePageWeight(page: Page) {
-  const network = await page.context().newCDPSession(page)
-  let bytes = 0
-  await network.send('Network.enable')
-  network.on('Network.loadingFinished', ({ encodedDataLength }) => {
-    bytes += encodedDataLength
-  })
-  const visit = async () => {
-    bytes = 0
-    await page.goto('/', { waitUntil: 'networkidle' })
-    return bytes
-  }
-  const first = await visit()
-  const plain = await page.evaluate(() =>
-    performance
-      .getEntriesByType('resource')
-      .reduce((sum, each) => sum + (each as PerformanceResourceTiming).decodedBodySize, 0),
-  )
+/** What travels when someone opens the game, the first time and again, with all that the offline worker keeps. */
+async function measurePageWeight(site: Site, browser: Browser, signedIn: BrowserContext) {
+  const line = await openSlowLine(site.address, 200_000) // 1.6 Mbit/s
+  const device = await browser.newContext({ baseURL: line.address, storageState: await signedIn.storageState() })
+  const page = await device.newPage()
+  await page.goto('/', { waitUntil: 'domcontentloaded' }) // by then the scripts have filled the form
+  const form = line.brought()
+  await page.waitForLoadState('networkidle')
+  await page.evaluate(() => navigator.serviceWorker.ready)
+  const first = line.brought()
   await page.goto('about:blank')
-  const again = await visit()
+  await page.goto('/', { waitUntil: 'networkidle' })
+  const again = line.brought() - first
+  await device.close()
+  line.close()
   const kb = (size: number) => `${(size / 1000).toFixed(1)} KB`
-  console.log(`Game page, first visit: ${kb(first)} travel, ${(first / plain).toFixed(2)} of the ${kb(plain)} unpacked`)
-  console.log(`Game page, next visit: ${kb(again)} travel, ${(again / first).toFixed(3)} of the first`)
+  console.log(`Game page, first visit until the form can be used: ${kb(form)} travel, at most 450 KB wanted`)
+  console.log(`Game page, first visit in all: ${kb(first)} travel, at most 600 KB wanted`)
+  console.log(`Game page, next visit: ${kb(again)} travel`)
 }
 
 /** How fast questions are made, and what the slowest start of a game costs. */

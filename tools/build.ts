@@ -124,7 +124,8 @@ async function offlineWorker(site: Files) {
     ),
   )
   const others = [...site.keys()].filter(name => /^(fonts|sounds)\//.test(name)).map(name => [name, ''])
-  const files = new Map([...named, ...others].map(([name, query]) => [name, `/${name}${query}`]))
+  const needed = [...named, ...others].filter(([name]) => name !== 'icon-192.png') // the home screen keeps its own
+  const files = new Map(needed.map(([name, query]) => [name, `/${name}${query}`]))
   const release = createHash('sha256')
   const onUse = [...pdfAssets, 'vondra-pdf-worker.js', 'vondra-pdf.js', 'math-figures.js']
   for (const name of ['index.html', 'english.html', ...files.keys(), ...onUse]) release.update(site.get(name) ?? '')

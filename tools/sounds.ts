@@ -14,7 +14,9 @@ const cues: Record<string, Cue> = {
   yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.4 },
 }
 
-const rate = 22050
+const rate = 11025
+/** In hertz: what is near half the rate would come back as a tone that nobody wrote. */
+const highest = 5000
 const loudest = 0.7
 
 /** The sounds as WAV files: one channel, 16 bits. */
@@ -24,13 +26,15 @@ export const sounds = () =>
 function samples({ notes, beat, ring }: Cue) {
   const wave = new Float64Array(Math.ceil((beat * (notes.length - 1) + ring) * rate))
   notes.forEach((note, place) => {
-    const turn = (2 * Math.PI * 440 * 2 ** ((note - 69) / 12)) / rate
+    const pitch = 440 * 2 ** ((note - 69) / 12)
+    const turn = (2 * Math.PI * pitch) / rate
+    const overtone = 4 * pitch < highest ? 4 : 2
     const first = Math.round(place * beat * rate)
     for (let i = 0; first + i < wave.length && i < ring * rate; i++) {
       const time = i / rate
       const touch = Math.min(1, time / 0.004) * Math.min(1, (ring - time) / 0.02)
       const fading = Math.exp((-5 * time) / ring)
-      wave[first + i] += touch * fading * (Math.sin(turn * i) + 0.25 * fading ** 2 * Math.sin(4 * turn * i))
+      wave[first + i] += touch * fading * (Math.sin(turn * i) + 0.25 * fading ** 2 * Math.sin(overtone * turn * i))
     }
   })
   const peak = wave.reduce((most, value) => Math.max(most, Math.abs(value)), 0)
@@ -51,9 +55,9 @@ function wav(wave: Float64Array) {
   file.writeUInt16LE(16, 34)
   file.write('data', 36)
   file.writeUInt32LE(2 * wave.length, 40)
-  // Twelve bits are more than a phone’s speaker tells apart, and the rest would not compress.
+  // Ten bits keep the noise 50 dB below a note, and the rest would not compress.
   wave.forEach((value, i) => {
-    file.writeInt16LE(16 * Math.round(value * 0x7ff), 44 + 2 * i)
+    file.writeInt16LE(64 * Math.round(value * 0x1ff), 44 + 2 * i)
   })
   return file
 }

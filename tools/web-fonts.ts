@@ -35,7 +35,8 @@ const signs =
   '2032-2033 211d 2190-2192 21d2 2205 2208 2213 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {
   hindi: baloo('devanagari', '900-97f 200c-200d 20b9 25cc'),
-  latin: baloo('latin', '20-ff 2000-200b 200e-206f 2212'),
+  // A letter with an accent is rare in a name, and the device has it.
+  latin: baloo('latin', '20-7e a0 b0-b1 b7 d7 f7 2013-2014 2018-201d 2022 2026 2212'),
   raised: noto('Raised', '400', 'noto-sans/400Regular/NotoSans_400Regular', raised),
   'raised-bold': noto('Raised', '700', 'noto-sans/700Bold/NotoSans_700Bold', raised),
   signs: noto('Signs', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', signs),
@@ -59,8 +60,10 @@ async function read({ file, ranges }: Face) {
 /** A font with its characters and its weight alone. */
 async function cutDown(face: Face) {
   const { whole, codes } = await read(face)
-  const weight = isHeadingFont(face) && { variationAxes: { wght: Number(face.weight) } }
-  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...weight })
+  const cut = isHeadingFont(face)
+    ? { variationAxes: { wght: Number(face.weight) } }
+    : { noHinting: true, dropTables: ['MATH'] } // hints weigh as much as the signs, which are read without them
+  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...cut })
 }
 
 /** The code points that running text finds in these fonts, whatever the device has. */

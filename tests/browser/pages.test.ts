@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
 import { expectAccessible, signUp, test } from './visit'
@@ -13,6 +13,22 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
     expect(await page.evaluate(() => document.fonts.check('700 20px "Baloo 2"'))).toBe(true)
     await expectAccessible(page)
   })
+})
+
+test('the game fetches no font before its form can be used', async ({ device, page, site }) => {
+  await signUp(device, 'early')
+  let lastScript: Route | undefined
+  await page.route('**/vondra.js?*', route => {
+    lastScript = route
+  })
+  const fonts = () => site.log.filter(line => line.includes('/fonts/')).length
+  site.log.length = 0
+  await page.goto('/', { waitUntil: 'commit' })
+  await page.waitForFunction(() => globalThis.SchoolGame) // the script before the last has run
+  await page.waitForTimeout(200)
+  expect(fonts()).toBe(0)
+  await lastScript?.continue()
+  await expect.poll(fonts).toBeGreaterThan(0)
 })
 
 /** Waits until the device keeps the game, and tells under which release. */

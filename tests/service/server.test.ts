@@ -23,6 +23,18 @@ test.each([
   expect(headers['x-content-type-options']).toBe('nosniff')
 })
 
+test.each([
+  ['/english.html', true],
+  ['/sw.js', true],
+  ['/vondra-pdf-worker.js', true],
+  ['/sound.js', false],
+  ['/sounds/tap.wav', false],
+])('%s has a content policy of its own: %s', async (url, hasPolicy) => {
+  const { statusCode, headers } = await get(url)
+  expect([statusCode, headers['x-content-type-options']]).toEqual([200, 'nosniff'])
+  expect('content-security-policy' in headers).toBe(hasPolicy)
+})
+
 test('a file named with its version is kept for good, under any other name it is asked for again', async () => {
   const script = /sound\.js\?v=\w+/.exec((await get('/')).body)?.[0]
   expect((await get(`/${script}`)).headers['cache-control']).toContain('immutable')
