@@ -5,8 +5,11 @@ const exponents = '⁰¹²³⁴⁵⁶⁷⁸⁹'
 /** Digits as exponents. */
 export const raise = (digits: string): string => digits.replace(/\d/g, digit => exponents[+digit])
 
-const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', '+': '⁺', '−': '⁻' }
-const exponent = (text: string) => raise(text).replace(/[kmn+−]/g, sign => raisedSigns[sign])
+const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
+const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
+
+/** Digits as an index or a lower limit: "log₂", "∫₋₂". */
+const lower = (text: string) => text.replace(/./g, sign => '₋₀₁₂₃₄₅₆₇₈₉'['−0123456789'.indexOf(sign)])
 
 const raised = `${exponents}⁺⁻ⁿᵃᵇᵏʳˣ`
 const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣⱼ'
@@ -22,7 +25,11 @@ const listed = (options: string) => (options.length > 40 ? options.split(/ {3}(?
 /** Formulas as a book prints them, where the texts of the banks write them as on a keyboard. */
 export const withSigns = (text: string): string =>
   text
-    .replace(/\^(?:(\d+|k)|\(([\dkmn+−]+)\))/g, (_, bare: string, bracketed: string) => exponent(bare ?? bracketed))
+    .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
+    .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
+    .replace(/\^(?:(\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
+      exponent(bare ?? bracketed),
+    )
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
     .replace(/(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day))s\b/g, '$1$2')

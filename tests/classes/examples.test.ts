@@ -30,6 +30,13 @@ test('every formula’s examples are five different ones, sound and alike in bot
   expect(faults).toEqual([])
 })
 
+test('every formula has examples of its own', () => {
+  const topics = Object.values(page.VONDRA_BANKS?.hi ?? {}).flatMap(bank => bank.topics)
+  const places = topics.flatMap(({ id, formulas = [] }) => formulas.map((_, place) => `${id}/${place}`))
+  expect(places).toHaveLength(420)
+  expect(cards.map(([key]) => key).sort()).toEqual(places.sort())
+})
+
 test('an undefined value is no number, however it is used', () => {
   for (const card of ['g10-standard-tan/4', 'g10-standard-cot/0', 'g10-standard-sec/4', 'g10-standard-cosec/0'])
     expect(page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en')).map(({ answer }) => answer)).toEqual(
@@ -150,6 +157,23 @@ test.each<[card: string, answer: string, lastStep: string]>([
   ['g12-probability-rules/1', '1/12', '(1/2)(1/2)(1/3)=1/12'],
   ['g12-probability-rules/4', '2/3', 'P(B₁|A)=(2/20)/((3)/20)=2/3'],
   ['g10-root-tests/3', 'x=2 or x=−3', 'x+3=0 ⇒ x=−3'],
+  ['g12-inverse-trig-branches/5', 'π/2', 'The angle π/2 lies in this range, so it is the principal value.'],
+  ['g12-inverse-trig-identities/4', 'tan⁻¹(1)', 'So the sum is tan⁻¹(1).'],
+  ['g12-deriv-trig/5', '−2cosec x cot x', 'The constant factor 2 stays: y′=−2cosec x cot x'],
+  ['g12-deriv-exponential/1', '3ln(2) × 2^((3)x)', 'y′=3ln(2) × 2^((3)x)'],
+  ['g12-deriv-methods/0', '-3/4', 'Putting in x=3 and y=4 gives dy/dx=−3/4.'],
+  ['g12-rate-and-turn/1', '48π cm³/s', '4π×2²×3=48π cm³/s'],
+  [
+    'g12-trig-antiderivatives/0',
+    '−2cos x+C',
+    'The integral is −2cos x+C, where C is an arbitrary real constant.',
+  ],
+  ['g12-radical-integrals/4', 'A=2, B=5', 'Compare the constants: B=11−2×3=5'],
+  ['g12-integral-methods/4', '2/(x−3)+8/(x−3)²', 'Compare the constants: B=2+2×3=8'],
+  ['g12-definite-properties/1', '-6', '−(6)=-6'],
+  ['g12-definite-properties/6', '5 to 17', 'Use these limits when you write the integral in t.'],
+  ['g12-bounded-area/2', '18', '= 18 square units'],
+  ['g12-differential-methods/2', '3e^(x²)', 'Putting x=0 gives A=3, so y=3e^(x²).'],
 ])('%s answers %s', (card, answer, lastStep) => {
   const first = page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en'))[0]
   expect([first?.answer, first?.steps.at(-1)]).toEqual([answer, lastStep])

@@ -21,11 +21,17 @@ export function timesPi(n: number, d = 1): string {
   return `${over === '1' ? '' : over}π${under ? `/${under}` : ''}`
 }
 
+/** A multiple of a function: "3cos x", "−3sin x". */
+export const scaled = (factor: number, fn: string): string => fn.replace(/^−?/, `$&${factor}`)
+
 /** How a sum of fractions ends: "6/8 = 3/4", or only "5/8" when that is simple already. */
 export function simplified(n: number, d: number): string {
   const result = fraction(n, d)
   return result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
 }
+
+/** In how many ways r things can be chosen out of n. */
+export const choose = (n: number, r: number): number => (r === 0 ? 1 : (choose(n - 1, r - 1) * n) / r)
 
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`

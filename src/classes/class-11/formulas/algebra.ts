@@ -13,11 +13,15 @@ export const complexOps = {
     'Write z=a+ib and w=c+id. Add real parts together and imaginary parts together.',
   ],
   rows: [
-    ['z+w', '(a+c)+i(b+d)', '(2+3i) + (1−i) = 3+2i'],
-    ['z−w', '(a−c)+i(b−d)', '(2+3i) − (1−i) = 1+4i'],
-    ['zw', '(ac−bd)+i(ad+bc)', '(2+3i)(1−i) = (2+3) + i(−2+3) = 5+i'],
+    [['z=a+ib और w=c+id हों, तो z+w', 'z+w for z=a+ib and w=c+id'], '(a+c)+i(b+d)', '(2+3i) + (1−i) = 3+2i'],
+    [['z=a+ib और w=c+id हों, तो z−w', 'z−w for z=a+ib and w=c+id'], '(a−c)+i(b−d)', '(2+3i) − (1−i) = 1+4i'],
     [
-      ['z का संयुग्मी', 'Conjugate of z'],
+      ['z=a+ib और w=c+id हों, तो zw', 'zw for z=a+ib and w=c+id'],
+      '(ac−bd)+i(ad+bc)',
+      '(2+3i)(1−i) = (2+3) + i(−2+3) = 5+i',
+    ],
+    [
+      ['z=a+ib का संयुग्मी', 'Conjugate of z=a+ib'],
       'a−ib',
       [
         '2+3i का संयुग्मी 2−3i है। दोनों का गुणनफल 4 + 9 = 13 है।',
@@ -25,7 +29,7 @@ export const complexOps = {
       ],
     ],
     [
-      '1/z, z≠0',
+      ['z=a+ib≠0 हो, तो 1/z', '1/z for z=a+ib≠0'],
       '(a−ib)/(a²+b²)',
       [
         'अंश और हर को 2−i से गुणा करने पर 1/(2+i) = (2−i)/(4 + 1) = (2−i)/5। 2+i से भाग देने का अर्थ है इसी व्युत्क्रम से गुणा करना।',
@@ -33,7 +37,7 @@ export const complexOps = {
       ],
     ],
     [
-      ['z का ध्रुवीय रूप', 'Polar form of z'],
+      ['z=a+ib का ध्रुवीय रूप, r=|z|', 'Polar form of z=a+ib, r=|z|'],
       'r(cos θ+i sin θ)',
       [
         'z = 1+i में r = √(1 + 1) = √2 और θ = π/4 है, इसलिए z = √2(cos π/4 + i sin π/4)।',
@@ -105,7 +109,7 @@ export const binomialTerms = {
   tip: ['पदों की गिनती 1 से शुरू होती है, जबकि r की 0 से।', 'Terms are counted from one, while r counts from zero.'],
   rows: [
     [
-      ['प्रसार का (r+1)वाँ पद', '(r+1) th term of expansion'],
+      ['(a+b)ⁿ के प्रसार का (r+1)वाँ पद', '(r+1)th term in the expansion of (a+b)ⁿ'],
       'ⁿCᵣ aⁿ⁻ʳbʳ',
       [
         'तीसरे पद के लिए r = 2 है, इसलिए (a+b)⁵ का तीसरा पद ⁵C₂a³b² = 10a³b² है।',
@@ -232,7 +236,7 @@ export const complexParts = {
   tip: ['w≠0 हो, तो c²+d²>0 है। मापांक कभी ऋणात्मक नहीं होता।', 'For w≠0, c²+d²>0. A modulus is never negative.'],
   rows: [
     [
-      ['z/w का वास्तविक भाग', 'real part of z/w'],
+      ['z=a+ib और w=c+id हों, तो z/w का वास्तविक भाग', 'Real part of z/w for z=a+ib and w=c+id'],
       '(ac+bd)/(c²+d²)',
       [
         '(1+2i)/(2−i) का वास्तविक भाग (2 − 2)/(4 + 1) = 0/5 = 0 है।',
@@ -240,7 +244,7 @@ export const complexParts = {
       ],
     ],
     [
-      ['z/w का काल्पनिक भाग', 'imaginary part of z/w'],
+      ['z=a+ib और w=c+id हों, तो z/w का काल्पनिक भाग', 'Imaginary part of z/w for z=a+ib and w=c+id'],
       '(bc−ad)/(c²+d²)',
       [
         '(1+2i)/(2−i) का काल्पनिक भाग (4 + 1)/(4 + 1) = 5/5 = 1 है। वास्तविक भाग 0 है, इसलिए भागफल i है।',
@@ -248,21 +252,21 @@ export const complexParts = {
       ],
     ],
     [
-      ['z और उसके संयुग्मी का गुणनफल', 'Product of z and its conjugate'],
+      ['z=a+ib और उसके संयुग्मी का गुणनफल', 'Product of z=a+ib and its conjugate'],
       'a²+b²',
       '(3+4i)(3−4i) = 9 + 16 = 25',
       ['(3+4i)(3−4i) का मान कितना है?', 'What is (3+4i)(3−4i)?'],
       '25',
     ],
     [
-      ['सम्मिश्र तल में मूल बिंदु से z की दूरी', 'Distance of z from the origin in the complex plane'],
+      ['सम्मिश्र तल में मूल बिंदु से z=a+ib की दूरी', 'Distance of z=a+ib from the origin in the complex plane'],
       '√(a²+b²)',
       ['3+4i का मापांक √(9 + 16) = 5 है।', 'The modulus of 3+4i is √(9 + 16) = 5.'],
       ['3+4i का मापांक कितना है?', 'What is the modulus of 3+4i?'],
       '5',
     ],
     [
-      ['z+w का काल्पनिक भाग', 'imaginary part of z+w'],
+      ['z=a+ib और w=c+id हों, तो z+w का काल्पनिक भाग', 'Imaginary part of z+w for z=a+ib and w=c+id'],
       'b+d',
       [
         '(1+2i) + (3+4i) = 4+6i में काल्पनिक भाग 2 + 4 = 6 है।',

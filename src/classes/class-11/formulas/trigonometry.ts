@@ -174,7 +174,7 @@ export const trigProducts = {
   ],
   rows: [
     [
-      'sin A+sin B',
+      ['sin A+sin B, जहाँ M=(A+B)/2 और D=(A−B)/2', 'sin A+sin B, where M=(A+B)/2 and D=(A−B)/2'],
       '2 sin M cos D',
       [
         'A = 60° और B = 0° हों, तो M = (A+B)/2 = 30° और D = (A−B)/2 = 30° है। 2 sin 30° cos 30° = √3/2 = sin 60° + sin 0°।',
@@ -182,7 +182,7 @@ export const trigProducts = {
       ],
     ],
     [
-      'sin A−sin B',
+      ['sin A−sin B, जहाँ M=(A+B)/2 और D=(A−B)/2', 'sin A−sin B, where M=(A+B)/2 and D=(A−B)/2'],
       '2 cos M sin D',
       [
         'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। 2 cos 60° sin 30° = 1/2 = sin 90° − sin 30°।',
@@ -190,7 +190,7 @@ export const trigProducts = {
       ],
     ],
     [
-      'cos A+cos B',
+      ['cos A+cos B, जहाँ M=(A+B)/2 और D=(A−B)/2', 'cos A+cos B, where M=(A+B)/2 and D=(A−B)/2'],
       '2 cos M cos D',
       [
         'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। 2 cos 60° cos 30° = √3/2 = cos 90° + cos 30°।',
@@ -198,7 +198,7 @@ export const trigProducts = {
       ],
     ],
     [
-      'cos A−cos B',
+      ['cos A−cos B, जहाँ M=(A+B)/2 और D=(A−B)/2', 'cos A−cos B, where M=(A+B)/2 and D=(A−B)/2'],
       '−2 sin M sin D',
       [
         'A = 90° और B = 30° हों, तो M = (A+B)/2 = 60° और D = (A−B)/2 = 30° है। −2 sin 60° sin 30° = −√3/2 = cos 90° − cos 30°।',

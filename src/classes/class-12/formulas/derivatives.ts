@@ -196,7 +196,10 @@ export const rateAndTurn = {
       ],
     ],
     [
-      ['f′ का चिह्न धनात्मक से ऋणात्मक होने का निष्कर्ष', 'f′ changes sign from positive to negative'],
+      [
+        'संतत f के लिए f′ का चिह्न धनात्मक से ऋणात्मक होने का निष्कर्ष',
+        'f is continuous and f′ changes sign from positive to negative',
+      ],
       ['स्थानीय उच्चतम', 'local maximum'],
       [
         '−x² के लिए 0 के बाईं ओर f′>0 और दाईं ओर f′<0 है, इसलिए 0 पर स्थानीय उच्चतम है।',
@@ -204,7 +207,10 @@ export const rateAndTurn = {
       ],
     ],
     [
-      ['f′ का चिह्न ऋणात्मक से धनात्मक होने का निष्कर्ष', 'f′ changes sign from negative to positive'],
+      [
+        'संतत f के लिए f′ का चिह्न ऋणात्मक से धनात्मक होने का निष्कर्ष',
+        'f is continuous and f′ changes sign from negative to positive',
+      ],
       ['स्थानीय निम्नतम', 'local minimum'],
       [
         'x² के लिए 0 के बाईं ओर f′<0 और दाईं ओर f′>0 है, इसलिए 0 पर स्थानीय निम्नतम है।',
