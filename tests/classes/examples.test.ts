@@ -163,11 +163,7 @@ test.each<[card: string, answer: string, lastStep: string]>([
   ['g12-deriv-exponential/1', '3ln(2) × 2^((3)x)', 'y′=3ln(2) × 2^((3)x)'],
   ['g12-deriv-methods/0', '-3/4', 'Putting in x=3 and y=4 gives dy/dx=−3/4.'],
   ['g12-rate-and-turn/1', '48π cm³/s', '4π×2²×3=48π cm³/s'],
-  [
-    'g12-trig-antiderivatives/0',
-    '−2cos x+C',
-    'The integral is −2cos x+C, where C is an arbitrary real constant.',
-  ],
+  ['g12-trig-antiderivatives/0', '−2cos x+C', 'The integral is −2cos x+C, where C is an arbitrary real constant.'],
   ['g12-radical-integrals/4', 'A=2, B=5', 'Compare the constants: B=11−2×3=5'],
   ['g12-integral-methods/4', '2/(x−3)+8/(x−3)²', 'Compare the constants: B=2+2×3=8'],
   ['g12-definite-properties/1', '-6', '−(6)=-6'],

@@ -13,7 +13,7 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
     ),
   k => ({
     question: [
-      `∫_1^${k + 2} f(x)dx=${3 * k} हो, तो ∫_${k + 2}^1 f(x)dx ज्ञात कीजिए।`,
+      `∫_1^${k + 2} f(x)dx=${3 * k} हो, तो ∫_${k + 2}^1 f(x)dx ज्ञात करें।`,
       `Given ∫_1^${k + 2} f(x)dx=${3 * k}, find ∫_${k + 2}^1 f(x)dx.`,
     ],
     answer: -3 * k,
@@ -25,7 +25,7 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
   }),
   k => ({
     question: [
-      `∫_0^${k} f(x)dx=${2 * k} और ∫_${k}^${k + 2} f(x)dx=${3 * k + 1} हों, तो ∫_0^${k + 2} f(x)dx ज्ञात कीजिए।`,
+      `∫_0^${k} f(x)dx=${2 * k} और ∫_${k}^${k + 2} f(x)dx=${3 * k + 1} हों, तो ∫_0^${k + 2} f(x)dx ज्ञात करें।`,
       `Given ∫_0^${k} f(x)dx=${2 * k} and ∫_${k}^${k + 2} f(x)dx=${3 * k + 1}, find ∫_0^${k + 2} f(x)dx.`,
     ],
     answer: 5 * k + 1,
@@ -39,7 +39,7 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
     ],
   }),
   k => ({
-    question: [`सममिति से ∫_−${k}^${k} x² dx का मान निकालिए।`, `Use symmetry to evaluate ∫_−${k}^${k} x² dx.`],
+    question: [`सममिति से ∫_−${k}^${k} x² dx का मान ज्ञात करें।`, `Use symmetry to evaluate ∫_−${k}^${k} x² dx.`],
     answer: fraction(2 * k ** 3, 3),
     steps: [
       ['f(−x)=x²=f(x) है, इसलिए फलन सम है।', 'We have f(−x)=x²=f(x), so the function is even.'],
@@ -64,12 +64,12 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
   k => {
     const x = k + 1
     return {
-      question: [`F(x)=∫_1^x (t²+${k})dt हो, तो F′(${x}) ज्ञात कीजिए।`, `Find F′(${x}) for F(x)=∫_1^x (t²+${k})dt.`],
+      question: [`F(x)=∫_1^x (t²+${k})dt हो, तो F′(${x}) ज्ञात करें।`, `Find F′(${x}) for F(x)=∫_1^x (t²+${k})dt.`],
       answer: x * x + k,
       steps: [
         ['समाकल्य बहुपद है, इसलिए वह संतत है।', 'The integrand is a polynomial, so it is continuous.'],
         [`कलन की आधारभूत प्रमेय से F′(x)=x²+${k} मिलता है।`, `The fundamental theorem of calculus gives F′(x)=x²+${k}.`],
-        `F′(${x})=(${x})²+${k}=${x * x + k}`,
+        `F′(${x})=${x}²+${k}=${x * x + k}`,
       ],
     }
   },
@@ -83,14 +83,14 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
       answer: [`${from} से ${to}`, `${from} to ${to}`],
       steps: [
         [`निचली सीमा पर t=${k}²+1=${from}`, `At the lower limit t=${k}²+1=${from}`],
-        [`ऊपरी सीमा पर t=(${k + 2})²+1=${to}`, `At the upper limit t=(${k + 2})²+1=${to}`],
+        [`ऊपरी सीमा पर t=${k + 2}²+1=${to}`, `At the upper limit t=${k + 2}²+1=${to}`],
         ['समाकल को t में लिखते समय यही सीमाएँ लगाएँ।', 'Use these limits when you write the integral in t.'],
       ],
     }
   },
   k => ({
     question: [
-      `0 से 2a तक के समाकल को आधे अंतराल पर लिखकर ∫_0^${2 * k} x dx का मान निकालिए।`,
+      `0 से 2a तक के समाकल को आधे अंतराल पर लिखकर ∫_0^${2 * k} x dx का मान ज्ञात करें।`,
       `Write the integral from 0 to 2a on half the interval to evaluate ∫_0^${2 * k} x dx.`,
     ],
     answer: 2 * k * k,
@@ -111,7 +111,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
     const area = k * b * b
     return {
       question: [
-        `x=−${b} से x=${b} तक रेखा y=${k}x और x-अक्ष के बीच का कुल क्षेत्रफल ज्ञात कीजिए।`,
+        `x=−${b} से x=${b} तक रेखा y=${k}x और x-अक्ष के बीच का कुल क्षेत्रफल ज्ञात करें।`,
         `Find the total area between the line y=${k}x and the x-axis from x=−${b} to x=${b}.`,
       ],
       answer: area,
@@ -124,7 +124,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
           `दोनों भाग बराबर हैं, इसलिए क्षेत्रफल 2∫_0^${b} ${k}x dx है।`,
           `Both parts are equal, so the area is 2∫_0^${b} ${k}x dx.`,
         ],
-        [`2×${k}×(${b})²/2=${area} वर्ग इकाई`, `2×${k}×(${b})²/2=${area} square units`],
+        [`2×${k}×${b}²/2=${area} वर्ग इकाई`, `2×${k}×${b}²/2=${area} square units`],
       ],
     }
   },
@@ -132,7 +132,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
     const area = fraction(k ** 3, 6)
     return {
       question: [
-        `रेखा y=${k}x और परवलय y=x² से घिरे क्षेत्र का क्षेत्रफल ज्ञात कीजिए।`,
+        `रेखा y=${k}x और परवलय y=x² से घिरे क्षेत्र का क्षेत्रफल ज्ञात करें।`,
         `Find the area enclosed between the line y=${k}x and the parabola y=x².`,
       ],
       answer: area,
@@ -151,7 +151,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
     const area = fraction(k * d ** 3, 3)
     return {
       question: [
-        `y=0 से y=${d} तक वक्र x=${k}y² और y-अक्ष के बीच का क्षेत्रफल ज्ञात कीजिए।`,
+        `y=0 से y=${d} तक वक्र x=${k}y² और y-अक्ष के बीच का क्षेत्रफल ज्ञात करें।`,
         `Find the area between the curve x=${k}y² and the y-axis from y=0 to y=${d}.`,
       ],
       answer: area,
@@ -169,7 +169,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
     const d = k + 1
     return {
       question: [
-        `y=0 से y=${d} तक वक्रों x=y² और x=y²+${k} के बीच का क्षेत्रफल ज्ञात कीजिए।`,
+        `y=0 से y=${d} तक वक्रों x=y² और x=y²+${k} के बीच का क्षेत्रफल ज्ञात करें।`,
         `Find the area between the curves x=y² and x=y²+${k} from y=0 to y=${d}.`,
       ],
       answer: k * d,
@@ -184,7 +184,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
     const [a, b] = [k + 2, k]
     return {
       question: [
-        `दीर्घवृत्त x²/${a * a}+y²/${b * b}=1 से घिरे क्षेत्र का क्षेत्रफल ज्ञात कीजिए।`,
+        `दीर्घवृत्त x²/${a * a}+y²/${b * b}=1 से घिरे क्षेत्र का क्षेत्रफल ज्ञात करें।`,
         `Find the area enclosed by the ellipse x²/${a * a}+y²/${b * b}=1.`,
       ],
       answer: `${a * b}π`,

@@ -13,7 +13,7 @@ const multiple =
     const answer = scaled(k, derivative)
     return {
       question: [
-        `y=${k}${fn} का x के सापेक्ष अवकलन कीजिए। x रेडियन में है।`,
+        `y=${k}${fn} का x के सापेक्ष अवकलन करें। x रेडियन में है।`,
         `Differentiate y=${k}${fn}, where x is in radians.`,
       ],
       answer,
@@ -39,10 +39,7 @@ const inverseMultiple =
   k => {
     const answer = derivative.replace('1/', `${k}/`)
     return {
-      question: [
-        `${domain} के लिए y=${k}${fn} का x के सापेक्ष अवकलन कीजिए।`,
-        `Differentiate y=${k}${fn}, where ${domain}.`,
-      ],
+      question: [`${domain} के लिए y=${k}${fn} का x के सापेक्ष अवकलन करें।`, `Differentiate y=${k}${fn}, where ${domain}.`],
       answer,
       steps: [
         [`अवकलज ${domain} के लिए परिभाषित है।`, `The derivative is defined for ${domain}.`],
@@ -63,7 +60,7 @@ export const derivInverse: Cards<typeof formulas.derivInverse> = [
 
 const differentiate = (y: string, condition: string, answer: string, ...steps: readonly Text[]) => ({
   question: [
-    `${condition && `${condition} के लिए `}y=${y} का x के सापेक्ष अवकलन कीजिए।`,
+    `${condition && `${condition} के लिए `}y=${y} का x के सापेक्ष अवकलन करें।`,
     `Differentiate y=${y}${condition && ` for ${condition}`}.`,
   ] as const,
   answer,
@@ -144,7 +141,7 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
     const [a, b] = [k + 1, k + 2]
     const curve = `F=x²+y²−${a * a + b * b}=0`
     return {
-      question: [`${curve} हो, तो बिंदु (${a},${b}) पर dy/dx ज्ञात कीजिए।`, `Find dy/dx at (${a},${b}) for ${curve}.`],
+      question: [`${curve} हो, तो बिंदु (${a},${b}) पर dy/dx ज्ञात करें।`, `Find dy/dx at (${a},${b}) for ${curve}.`],
       answer: fraction(-a, b),
       steps: [
         [
@@ -157,7 +154,7 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
     }
   },
   k => ({
-    question: [`x=t² और y=${k}t³ हों, तो t=1 पर d²y/dx² ज्ञात कीजिए।`, `Find d²y/dx² at t=1 for x=t² and y=${k}t³.`],
+    question: [`x=t² और y=${k}t³ हों, तो t=1 पर d²y/dx² ज्ञात करें।`, `Find d²y/dx² at t=1 for x=t² and y=${k}t³.`],
     answer: fraction(3 * k, 4),
     steps: [
       [`t≠0 के लिए dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2`, `For t≠0, dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2`],
@@ -173,7 +170,7 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
   }),
   k => ({
     question: [
-      `f(x)=${k}x²+${k + 1}x+${k + 2} हो, तो f″(x) ज्ञात कीजिए।`,
+      `f(x)=${k}x²+${k + 1}x+${k + 2} हो, तो f″(x) ज्ञात करें।`,
       `Find f″(x) for f(x)=${k}x²+${k + 1}x+${k + 2}.`,
     ],
     answer: 2 * k,
@@ -190,7 +187,7 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
     const a = k + 1
     return {
       question: [
-        `x=${a} पर f(x)=${k}|x−${a}| के सांतत्य और अवकलनीयता की जाँच कीजिए।`,
+        `x=${a} पर f(x)=${k}|x−${a}| के सांतत्य और अवकलनीयता की जाँच करें।`,
         `Is f(x)=${k}|x−${a}| continuous and differentiable at x=${a}?`,
       ],
       answer: ['संतत, पर अवकलनीय नहीं', 'continuous, but not differentiable'],
@@ -326,7 +323,7 @@ export const rateAndTurn: Cards<typeof formulas.rateAndTurn> = [
     const a = k + 1
     return {
       question: [
-        `f(x)=${k}(x−${a})²+${k + 2} के क्रांतिक बिंदु की प्रकृति द्वितीय अवकलज से बताइए।`,
+        `f(x)=${k}(x−${a})²+${k + 2} के क्रांतिक बिंदु की प्रकृति द्वितीय अवकलज से बताएँ।`,
         `Use the second derivative to classify the stationary point of f(x)=${k}(x−${a})²+${k + 2}.`,
       ],
       answer: [`x=${a} पर स्थानीय निम्नतम`, `local minimum at x=${a}`],

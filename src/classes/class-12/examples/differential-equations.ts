@@ -4,7 +4,7 @@ import type * as formulas from '../formulas/differential-equations'
 export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
   k => ({
     question: [
-      `अवकल समीकरण d^${k}y/dx^${k}+${k + 1}(dy/dx)+y=0 की कोटि बताइए।`,
+      `अवकल समीकरण d^${k}y/dx^${k}+${k + 1}(dy/dx)+y=0 की कोटि बताएँ।`,
       `What is the order of the differential equation d^${k}y/dx^${k}+${k + 1}(dy/dx)+y=0?`,
     ],
     answer: k,
@@ -19,7 +19,7 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
   }),
   k => ({
     question: [
-      `अवकल समीकरण (d³y/dx³)^${k}+(dy/dx)²+y=0 की घात बताइए।`,
+      `अवकल समीकरण (d³y/dx³)^${k}+(dy/dx)²+y=0 की घात बताएँ।`,
       `What is the degree of the differential equation (d³y/dx³)^${k}+(dy/dx)²+y=0?`,
     ],
     answer: k,
@@ -37,7 +37,7 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
     const answer = `${k + 1}e^(${exponent})`
     return {
       question: [
-        `y(0)=${k + 1} हो, तो चरों को अलग करके dy/dx=${k}xy को हल कीजिए।`,
+        `y(0)=${k + 1} हो, तो चरों को अलग करके dy/dx=${k}xy को हल करें।`,
         `Separate the variables to solve dy/dx=${k}xy with y(0)=${k + 1}.`,
       ],
       answer,
@@ -55,7 +55,7 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
     }
   },
   k => ({
-    question: [`x>0 के लिए y=vx रखकर dy/dx=y/x+${k} को हल कीजिए।`, `For x>0, put y=vx to solve dy/dx=y/x+${k}.`],
+    question: [`x>0 के लिए y=vx रखकर dy/dx=y/x+${k} को हल करें।`, `For x>0, put y=vx to solve dy/dx=y/x+${k}.`],
     answer: `y=x(${k}ln x+C)`,
     steps: [
       ['y=vx से y′=v+xv′ और y/x=v मिलता है।', 'From y=vx we get y′=v+xv′ and y/x=v.'],
@@ -64,7 +64,7 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
     ],
   }),
   k => ({
-    question: [`y>0 के लिए x=vy रखकर dx/dy=x/y+${k} को हल कीजिए।`, `For y>0, put x=vy to solve dx/dy=x/y+${k}.`],
+    question: [`y>0 के लिए x=vy रखकर dx/dy=x/y+${k} को हल करें।`, `For y>0, put x=vy to solve dx/dy=x/y+${k}.`],
     answer: `x=y(${k}ln y+C)`,
     steps: [
       ['x=vy से dx/dy=v+y(dv/dy) और x/y=v मिलता है।', 'From x=vy we get dx/dy=v+y(dv/dy) and x/y=v.'],
@@ -79,7 +79,7 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
   k => linear(k, 'x', 'y', 'J'),
   k => ({
     question: [
-      `dy/dx=${2 * k}x का वह विशिष्ट हल ज्ञात कीजिए, जिसमें y(0)=${k + 1} हो।`,
+      `dy/dx=${2 * k}x का वह विशिष्ट हल ज्ञात करें, जिसमें y(0)=${k + 1} हो।`,
       `Find the particular solution of dy/dx=${2 * k}x with y(0)=${k + 1}.`,
     ],
     answer: `y=${k}x²+${k + 1}`,
@@ -97,7 +97,7 @@ function linear(k: number, y: string, x: string, factor: string) {
   const power = `e^(${k}${x})`
   const answer = `${y}=${k + 1}+Ce^(−${k}${x})`
   return {
-    question: [`${equation} का व्यापक हल ज्ञात कीजिए।`, `Find the general solution of ${equation}.`],
+    question: [`${equation} का व्यापक हल ज्ञात करें।`, `Find the general solution of ${equation}.`],
     answer,
     steps: [
       [

@@ -6,7 +6,7 @@ import type * as formulas from '../formulas/integrals'
 
 /** Finds an indefinite integral: where it holds, how it is worked, and what the constant means. */
 const integralExample = (integrand: string, answer: string, domain: Text, ...working: readonly Text[]): Example => ({
-  question: [`∫ ${integrand} dx ज्ञात कीजिए।`, `Find ∫ ${integrand} dx.`],
+  question: [`∫ ${integrand} dx ज्ञात करें।`, `Find ∫ ${integrand} dx.`],
   answer,
   steps: [
     domain,
@@ -126,7 +126,7 @@ const overRoot =
       `ln|x+${root}|+C`,
       sign === '+'
         ? [
-            `x²+${k * k} हर वास्तविक x के लिए धनात्मक है, इसलिए हर कभी शून्य नहीं होता।`,
+            `x²+${k * k} हमेशा धनात्मक है, इसलिए भिन्न का हर कभी शून्य नहीं होता।`,
             `For every real x, x²+${k * k} is positive, so the denominator is never zero.`,
           ]
         : [
@@ -146,7 +146,7 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
     integralExample(
       `1/(${k * k}+x²)`,
       `(1/${k})tan⁻¹(x/${k})+C`,
-      ['हर वास्तविक x के लिए हर धनात्मक है।', 'The denominator is positive for every real x.'],
+      ['x का कोई भी वास्तविक मान हो, भिन्न का हर धनात्मक रहता है।', 'The denominator is positive for every real x.'],
       [`हर का रूप a²+x² है, जहाँ a=${k}>0 है।`, `The denominator has the form a²+x² with a=${k}>0.`],
       [`सूत्र (1/a)tan⁻¹(x/a) में a=${k} रखें।`, `Put a=${k} into the formula (1/a)tan⁻¹(x/a).`],
     ),
@@ -242,7 +242,7 @@ export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
     const constant = k * k + k + 1
     return {
       question: [
-        `x²+${2 * k}x+${constant} को पूर्ण वर्ग वाले रूप में लिखिए।`,
+        `x²+${2 * k}x+${constant} को पूर्ण वर्ग वाले रूप में लिखें।`,
         `Complete the square in x²+${2 * k}x+${constant}.`,
       ],
       answer: `(x+${k})²+${k + 1}`,
@@ -260,7 +260,7 @@ export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
     const derivative = `${2 * k}x+${k + 1}`
     return {
       question: [
-        `हर ${k}x²+${k + 1}x+1 है। ${4 * k}x+${3 * k + 5}=A(${derivative})+B में A और B ज्ञात कीजिए।`,
+        `हर ${k}x²+${k + 1}x+1 है। ${4 * k}x+${3 * k + 5}=A(${derivative})+B में A और B ज्ञात करें।`,
         `The denominator is ${k}x²+${k + 1}x+1. Find A and B in ${4 * k}x+${3 * k + 5}=A(${derivative})+B.`,
       ],
       answer: `A=2, B=${k + 3}`,
@@ -278,7 +278,7 @@ export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
 
 /** Splits a fraction; the steps are the form to start from, the search for its letters, and their end. */
 const partialFractions = (fraction: string, answer: string, ...steps: readonly Text[]): Example => ({
-  question: [`${fraction} को आंशिक भिन्नों में वियोजित कीजिए।`, `Decompose ${fraction} into partial fractions.`],
+  question: [`${fraction} को आंशिक भिन्नों में वियोजित करें।`, `Decompose ${fraction} into partial fractions.`],
   answer,
   steps,
 })

@@ -13,7 +13,7 @@ const principalValue =
     const [hi, en] = both(lang => say(domain, lang))
     return {
       question: [
-        `${fn}⁻¹(${input}) का मुख्य मान रेडियन में ज्ञात कीजिए।`,
+        `${fn}⁻¹(${input}) का मुख्य मान रेडियन में ज्ञात करें।`,
         `Find the principal value of ${fn}⁻¹(${input}) in radians.`,
       ],
       answer: angle,
@@ -102,10 +102,7 @@ const ofOpposite =
   (_, place) => {
     const [x, angle, opposite] = rows[place]
     return {
-      question: [
-        `x=${x} के लिए ${fn}⁻¹(−x) का मुख्य मान ज्ञात कीजिए।`,
-        `Find the principal value of ${fn}⁻¹(−x) for x=${x}.`,
-      ],
+      question: [`x=${x} के लिए ${fn}⁻¹(−x) का मुख्य मान ज्ञात करें।`, `Find the principal value of ${fn}⁻¹(−x) for x=${x}.`],
       answer: opposite,
       steps: [
         reason,
@@ -151,7 +148,7 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
     calculate(
       `tan⁻¹(${k})+cot⁻¹(${k})`,
       'π/2',
-      [`मान लीजिए θ=tan⁻¹(${k}) है।`, `Let θ=tan⁻¹(${k}).`],
+      [`मान लें कि θ=tan⁻¹(${k}) है।`, `Let θ=tan⁻¹(${k}).`],
       [
         `तब cot θ=1/${k} और cot(π/2−θ)=tan θ=${k} है, इसलिए cot⁻¹(${k})=π/2−θ।`,
         `Then cot θ=1/${k} and cot(π/2−θ)=tan θ=${k}, so cot⁻¹(${k})=π/2−θ.`,
@@ -159,12 +156,12 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
       'θ+(π/2−θ)=π/2',
     ),
   k => ({
-    question: [`sec⁻¹(${k}) को cos⁻¹ के रूप में लिखिए।`, `Write sec⁻¹(${k}) using cos⁻¹.`],
+    question: [`sec⁻¹(${k}) को cos⁻¹ के रूप में लिखें।`, `Write sec⁻¹(${k}) using cos⁻¹.`],
     answer: `cos⁻¹(1/${k})`,
     steps: [
       [`|${k}|≥1 है, इसलिए sec⁻¹(${k}) परिभाषित है।`, `Here |${k}|≥1, so sec⁻¹(${k}) is defined.`],
       [
-        `मान लीजिए θ=sec⁻¹(${k}) है। तब sec θ=${k}, यानी cos θ=1/${k} है।`,
+        `मान लें कि θ=sec⁻¹(${k}) है। तब sec θ=${k}, यानी cos θ=1/${k} है।`,
         `Let θ=sec⁻¹(${k}). Then sec θ=${k}, which means cos θ=1/${k}.`,
       ],
       [
@@ -178,7 +175,7 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
     const sum = fraction(2 * k + 1, m - 1)
     return {
       question: [
-        `tan⁻¹(1/${k})+tan⁻¹(1/${k + 1}) को एक ही tan⁻¹ के रूप में लिखिए।`,
+        `tan⁻¹(1/${k})+tan⁻¹(1/${k + 1}) को एक ही tan⁻¹ के रूप में लिखें।`,
         `Write tan⁻¹(1/${k})+tan⁻¹(1/${k + 1}) as one inverse tangent.`,
       ],
       answer: `tan⁻¹(${sum})`,
@@ -195,7 +192,7 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
     const difference = fraction(over, k + n)
     return {
       question: [
-        `tan⁻¹(${k})−tan⁻¹(1/${n}) को एक ही tan⁻¹ के रूप में लिखिए।`,
+        `tan⁻¹(${k})−tan⁻¹(1/${n}) को एक ही tan⁻¹ के रूप में लिखें।`,
         `Write tan⁻¹(${k})−tan⁻¹(1/${n}) as one inverse tangent.`,
       ],
       answer: `tan⁻¹(${difference})`,
