@@ -32,7 +32,10 @@ export const withSigns = (text: string): string =>
     )
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
-    .replace(/(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day))s\b/g, '$1$2')
+    .replace(
+      /(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day|block|loose stick|mango|square|sweet))e?s\b/g,
+      '$1$2',
+    )
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')

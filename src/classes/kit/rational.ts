@@ -8,7 +8,7 @@ import type { Exercise } from './topic'
 
 export const sumName: Pair = ['परिमेय संख्याओं का जोड़', 'Adding rational numbers']
 export const sumRule: Pair = [
-  'दोनों संख्याओं का हर एक जैसा बनाएँ, फिर अंश जोड़ें। अंशों के चिह्न साथ रखें।',
+  'दोनों संख्याओं के हर समान करें, फिर अंशों को उनके चिह्नों के साथ जोड़ें।',
   'Give both numbers the same denominator, then add the numerators with their signs.',
 ]
 
@@ -21,16 +21,16 @@ export function rationalSum(r: RandomInt): Exercise {
     [`−${a}/${b} + ${c}/${d} का मान सरलतम रूप में कितना है?`, `What is −${a}/${b} + ${c}/${d} in lowest terms?`],
     [more - less, under],
     [
-      `दोनों का हर ${b} × ${d} = ${under} बनाएँ। अब अंश जोड़ें: ${sum}।`,
-      `Give both the denominator ${b} × ${d} = ${under}. Now add the numerators: ${sum}.`,
+      `दोनों भिन्नों का हर ${b} × ${d} = ${under} करें। अब अंश जोड़ें: ${sum}।`,
+      `Give both fractions the denominator ${b} × ${d} = ${under}. Now add the numerators: ${sum}.`,
     ],
   )
 }
 
 export const differenceName: Pair = ['परिमेय संख्याओं का घटाव', 'Subtracting rational numbers']
 export const differenceRule: Pair = [
-  'ऋणात्मक संख्या घटाना उसकी धनात्मक संख्या जोड़ने के बराबर है।',
-  'Subtracting a negative number is the same as adding its positive.',
+  'ऋणात्मक संख्या घटाने का मतलब है उसकी विपरीत संख्या जोड़ना।',
+  'Subtracting a negative number is the same as adding its opposite.',
 ]
 
 export function rationalDifference(r: RandomInt): Exercise {

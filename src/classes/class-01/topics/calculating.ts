@@ -169,8 +169,8 @@ export const tenPart: Topic = {
     const blue = 10 - red
     return numberFound(
       [
-        `एक माला में 10 मोती हैं। लाल मोतियों की संख्या ${red} है। बाकी सब नीले हैं। नीले मोती कितने हैं?`,
-        `A string has 10 beads. The number of red beads is ${red}. All the others are blue. How many beads are blue?`,
+        `एक माला में 10 मोती हैं। ${counted(red, 'मोती लाल है', 'मोती लाल हैं')} और बाकी नीले। नीले मोती कितने हैं?`,
+        `A string has 10 beads: ${red} red and the rest blue. How many beads are blue?`,
       ],
       blue,
       [
@@ -197,8 +197,8 @@ export const missingAdd: Topic = {
       ],
       hidden,
       [
-        `${known} के बाद गिनें: ${countFrom(known + 1, total)}। गिनी गई संख्याओं की गिनती ${hidden} है। जाँच: ${known} + ${hidden} = ${total}।`,
-        `Count on after ${known}: ${countFrom(known + 1, total)}. You counted this many numbers: ${hidden}. Check: ${known} + ${hidden} = ${total}.`,
+        `${known} के बाद गिनें: ${countFrom(known + 1, total)}। आपने ${counted(hidden, 'संख्या गिनी', 'संख्याएँ गिनीं')}। जाँच: ${known} + ${hidden} = ${total}।`,
+        `Count on after ${known}: ${countFrom(known + 1, total)}. You counted ${counted(hidden, 'number', 'numbers')}. Check: ${known} + ${hidden} = ${total}.`,
       ],
     )
   },
@@ -230,19 +230,19 @@ export const compareDifference: Topic = {
 export const twoGroups: Topic = {
   id: 'c1-two-groups',
   name: ['दो बराबर समूह', 'Two equal groups'],
-  rule: ['दो बराबर समूहों का कुल जानने के लिए संख्या को उसी में जोड़ें।', 'For two equal groups, add the number to itself.'],
+  rule: ['दो बराबर समूहों का कुल जानने के लिए संख्या में वही संख्या जोड़ें।', 'For two equal groups, add the number to itself.'],
   tip: startWithGivens,
   make(r) {
     const each = r(1, 9)
     return numberFound(
       [
-        `दो प्लेटें हैं। हर प्लेट में मिठाइयों की संख्या ${each} है। कुल कितनी मिठाइयाँ हैं?`,
-        `Two plates each hold ${each} of the sweets. How many sweets are there altogether?`,
+        `दो प्लेटें हैं। हर प्लेट में ${counted(each, 'मिठाई है', 'मिठाइयाँ हैं')}। कुल कितनी मिठाइयाँ हैं?`,
+        `Two plates each hold ${each} sweets. How many sweets are there altogether?`,
       ],
       2 * each,
       [
         `दोनों प्लेटों की मिठाइयाँ जोड़ें: ${each} + ${each} = ${2 * each}।`,
-        `Add the sweets of both plates: ${each} + ${each} = ${2 * each}.`,
+        `Add the sweets on both plates: ${each} + ${each} = ${2 * each}.`,
       ],
     )
   },
@@ -253,7 +253,7 @@ export const change: Topic = {
   name: ['कितने रुपये वापस?', 'How much comes back?'],
   rule: [
     'दाम और वापस मिले रुपये मिलकर उतने ही होते हैं, जितने आपने दिए।',
-    'The price and the change together make what you paid.',
+    'The price and the change together make the money you paid.',
   ],
   tip: startWithGivens,
   make(r) {

@@ -1,5 +1,5 @@
 import { pick } from '../../../common/random'
-import type { Pair } from '../../../common/text'
+import { counted, type Pair } from '../../../common/text'
 import { groupMeasure, groupTable, weekdays } from '../../kit/everyday'
 import { countFrom, type Identified, identify, quiz } from '../../kit/frames/junior'
 import { numberFound, startWithGivens } from '../../kit/frames/practice'
@@ -125,15 +125,18 @@ export const compareMeasures: Topic = {
 export const handspan: Topic = {
   id: 'c1-handspan',
   name: ['ज़्यादा लंबी मेज़', 'The longer table'],
-  rule: ['जितनी लंबाई ज़्यादा है, उतनी जोड़ें।', 'Add as much as the longer one is longer.'],
+  rule: [
+    'दूसरी मेज़ जितनी ज़्यादा लंबी है, उतना पहली मेज़ की लंबाई में जोड़ें।',
+    'Add the extra length to the length of the first table.',
+  ],
   tip: startWithGivens,
   make(r) {
     const short = r(2, 9)
     const extra = r(1, 5)
     return numberFound(
       [
-        `बराबर गुटकों से नापने पर एक मेज़ की लंबाई ${short} गुटके है। दूसरी मेज़ की लंबाई इससे ${extra} ज़्यादा है। दूसरी मेज़ कितने गुटके लंबी है?`,
-        `Measured in equal blocks, one table is ${short} long. Another table is longer by ${extra}. How many blocks long is the other table?`,
+        `बराबर गुटकों से नापने पर एक मेज़ ${short} गुटके लंबी है। दूसरी मेज़ उससे ${counted(extra, 'गुटका', 'गुटके')} ज़्यादा लंबी है। दूसरी मेज़ कितने गुटके लंबी है?`,
+        `One table is ${short} equal blocks long. Another table is ${extra} blocks longer. How many blocks long is the other table?`,
       ],
       short + extra,
       [
@@ -147,7 +150,7 @@ export const handspan: Topic = {
 export const calendarDays: Topic = {
   id: 'c1-calendar-days',
   name: ['आगे की तारीख', 'A later date'],
-  rule: ['जितने दिन बाद की तारीख चाहिए, उतने दिन आगे गिनें।', 'Count on one date for each day.'],
+  rule: ['जितने दिन बाद की तारीख चाहिए, उतने दिन आगे गिनें।', 'Count one date forward for each day.'],
   tip: startWithGivens,
   make(r) {
     const today = r(1, 19)
@@ -155,7 +158,7 @@ export const calendarDays: Topic = {
     const then = today + days
     return numberFound(
       [
-        `आज महीने की तारीख ${today} है। आज से ${days} दिन बाद कौन-सी तारीख होगी?`,
+        `आज महीने की ${today} तारीख है। ${days} दिन बाद कौन-सी तारीख होगी?`,
         `Today is day ${today} of the month. Which date comes ${days} days later?`,
       ],
       then,

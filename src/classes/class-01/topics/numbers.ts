@@ -112,11 +112,14 @@ export const positionStep: Topic = {
     const box = r(2, 9)
     return numberFound(
       [
-        `एक कतार में रखे डिब्बों पर बाईं ओर से 1 से 10 तक की संख्याएँ लिखी हैं। डिब्बे ${box} के ठीक बाईं ओर कौन-सी संख्या वाला डिब्बा है?`,
-        `Boxes in a row are labelled 1 to 10, starting from the left. Which box is immediately left of box ${box}?`,
+        `डिब्बे एक कतार में रखे हैं। उन पर बाएँ से दाएँ 1 से 10 तक की संख्याएँ लिखी हैं। ${box} वाले डिब्बे के ठीक बाईं ओर कौन-सा डिब्बा है?`,
+        `Boxes in a row are labelled 1 to 10 from left to right. Which box is just to the left of box ${box}?`,
       ],
       box - 1,
-      [`बाईं ओर एक कदम पीछे गिनें: ${box} − 1 = ${box - 1}।`, `Count one place back to the left: ${box} − 1 = ${box - 1}.`],
+      [
+        `बाईं ओर जाने के लिए एक कदम पीछे गिनें: ${box} − 1 = ${box - 1}।`,
+        `To go left, count one place back: ${box} − 1 = ${box - 1}.`,
+      ],
     )
   },
 }
@@ -130,13 +133,13 @@ export const zero: Topic = {
     const mangoes = r(1, 9)
     return numberFound(
       [
-        `टोकरी में आमों की संख्या ${mangoes} थी। सारे आम बाँट दिए गए। अब कितने आम बचे?`,
-        `The number of mangoes in a basket was ${mangoes}. Every mango was given away. How many mangoes remain?`,
+        `टोकरी में ${counted(mangoes, 'आम था। वह भी दे दिया गया', 'आम थे। सारे आम बाँट दिए गए')}। अब कितने आम बचे?`,
+        `A basket had ${mangoes} mangoes. Every mango was given away. How many mangoes are left?`,
       ],
       0,
       [
-        `जितने आम थे, उतने ही बाँट दिए गए: ${mangoes} − ${mangoes} = 0। टोकरी खाली है।`,
-        `As many were given away as there were: ${mangoes} − ${mangoes} = 0. The basket is empty.`,
+        `जितने आम थे, उतने ही निकल गए: ${mangoes} − ${mangoes} = 0। टोकरी खाली है।`,
+        `All the mangoes are gone: ${mangoes} − ${mangoes} = 0. The basket is empty.`,
       ],
     )
   },
@@ -189,7 +192,7 @@ export const numberPattern: Topic = {
 export const teen: Topic = {
   id: 'h1-teen',
   name: ['एक बंडल और कुछ तीलियाँ', 'A bundle and some sticks'],
-  rule: ['एक बंडल में 10 होते हैं। खुली तीलियाँ उसमें जोड़ें।', 'A bundle holds 10. Add the loose sticks to it.'],
+  rule: ['एक बंडल में 10 तीलियाँ होती हैं। खुली तीलियाँ उनमें जोड़ें।', 'A bundle holds 10 sticks. Add the loose ones.'],
   tip: applyTheRule,
   syllabusOnly: 'haryana',
   make(r) {
@@ -197,13 +200,13 @@ export const teen: Topic = {
     const all = 10 + loose
     return num(
       [
-        `एक बंडल में 10 तीलियाँ हैं। खुली तीलियों की संख्या ${loose} है। कुल कितनी तीलियाँ हैं?`,
-        `A bundle has 10 sticks. The number of loose sticks beside it is ${loose}. How many sticks are there altogether?`,
+        `आपके पास 10 तीलियों का एक बंडल और ${counted(loose, 'खुली तीली है', 'खुली तीलियाँ हैं')}। कुल कितनी तीलियाँ हैं?`,
+        `You have a bundle of 10 sticks and ${loose} loose sticks. How many sticks do you have altogether?`,
       ],
       all,
       [
-        `बंडल में 10 तीलियाँ हैं। खुली तीलियाँ जोड़ें: 10 + ${loose} = ${all}।`,
-        `The bundle makes 10. Add the loose sticks: 10 + ${loose} = ${all}.`,
+        `बंडल की 10 तीलियों में खुली तीलियाँ जोड़ें: 10 + ${loose} = ${all}।`,
+        `Add the loose sticks to the 10 of the bundle: 10 + ${loose} = ${all}.`,
       ],
       [],
     )

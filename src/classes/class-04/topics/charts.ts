@@ -22,13 +22,13 @@ export const dataDifference: Topic = {
     const more = fewer + extra
     return numberFound(
       [
-        `चित्रालेख में एक ★ का मतलब ${each} बच्चे है। खेल A के सामने ${more} सितारे हैं और खेल B के सामने ${fewer}। खेल A को कितने ज़्यादा बच्चों ने चुना?`,
+        `चित्रालेख में एक ★ ${each} बच्चे दिखाता है। खेल A के सामने ${more} सितारे हैं और खेल B के सामने ${fewer}। खेल A को कितने ज़्यादा बच्चों ने चुना?`,
         `In a pictograph one ★ stands for ${each} children. Game A has ${more} stars and game B has ${fewer}. How many more children chose game A?`,
       ],
       extra * each,
       [
-        `सितारों का अंतर: ${more} − ${fewer} = ${extra}। हर सितारे का मान ${each} है: ${extra} × ${each} = ${extra * each}।`,
-        `The difference in stars: ${more} − ${fewer} = ${extra}. Each star counts as ${each}: ${extra} × ${each} = ${extra * each}.`,
+        `सितारों का अंतर निकालें: ${more} − ${fewer} = ${extra}। हर सितारा ${each} बच्चे दिखाता है: ${extra} × ${each} = ${extra * each}।`,
+        `Find the difference in stars: ${more} − ${fewer} = ${extra}. Each star stands for ${each} children: ${extra} × ${each} = ${extra * each}.`,
       ],
     )
   },

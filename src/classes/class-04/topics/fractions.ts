@@ -90,7 +90,7 @@ export const equivalent: Topic = {
       ],
       over * factor,
       [
-        `हर ${factor} गुना हो गया है: ${under} × ${factor} = ${wider}। इसलिए अंश को भी ${factor} से गुणा करें: ${over} × ${factor} = ${over * factor}।`,
+        `भिन्न के हर को ${factor} से गुणा किया गया है: ${under} × ${factor} = ${wider}। इसलिए अंश को भी ${factor} से गुणा करें: ${over} × ${factor} = ${over * factor}।`,
         `The denominator was multiplied by ${factor}: ${under} × ${factor} = ${wider}. So multiply the numerator by ${factor} too: ${over} × ${factor} = ${over * factor}.`,
       ],
     )

@@ -29,8 +29,8 @@ export const budget: Topic = {
       ],
       left,
       [
-        `कुल खर्च: ${brooms} + ${bins} = ${spent}। उसे बजट में से घटाएँ: ${budget} − ${spent} = ${left}।`,
-        `All expenses: ${brooms} + ${bins} = ${spent}. Take them away from the budget: ${budget} − ${spent} = ${left}.`,
+        `कुल खर्च निकालें: ${brooms} + ${bins} = ${spent}। उसे बजट में से घटाएँ: ${budget} − ${spent} = ${left}।`,
+        `Add up the expenses: ${brooms} + ${bins} = ${spent}. Take them away from the budget: ${budget} − ${spent} = ${left}.`,
       ],
     )
   },

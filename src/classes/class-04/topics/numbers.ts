@@ -265,7 +265,7 @@ export const expanded: Topic = {
 export const sharing: Topic = {
   id: 'c4-sharing',
   name: ['बराबर कतारों में पौधे', 'Saplings in equal rows'],
-  rule: ['हर कतार में = कुल ÷ कतारें', 'In each row = total ÷ rows'],
+  rule: ['एक कतार के पौधे = कुल पौधे ÷ कतारों की संख्या', 'Saplings in a row = all saplings ÷ number of rows'],
   tip: startWithGivens,
   make(r) {
     const rows = r(3, 12)
@@ -279,7 +279,7 @@ export const sharing: Topic = {
       each,
       [
         `कुल पौधों को कतारों की संख्या से भाग दें: ${total} ÷ ${rows} = ${each}। जाँच: ${rows} × ${each} = ${total}।`,
-        `Divide all saplings by the number of rows: ${total} ÷ ${rows} = ${each}. Check: ${rows} × ${each} = ${total}.`,
+        `Divide the number of saplings by the number of rows: ${total} ÷ ${rows} = ${each}. Check: ${rows} × ${each} = ${total}.`,
       ],
     )
   },
@@ -296,12 +296,12 @@ export const wildlifeCompare: Topic = {
     const deer = nilgai + more
     return numberFound(
       [
-        `एक अभयारण्य में ${deer} हिरण और ${nilgai} नीलगाय हैं। हिरण नीलगायों से कितने ज़्यादा हैं?`,
+        `एक अभयारण्य में ${deer} हिरण और ${nilgai} नीलगायें हैं। हिरण नीलगायों से कितने ज़्यादा हैं?`,
         `A sanctuary has ${deer} deer and ${nilgai} nilgai. How many more deer than nilgai are there?`,
       ],
       more,
       [
-        `बड़ी संख्या में से छोटी घटाएँ: ${deer} − ${nilgai} = ${more}।`,
+        `बड़ी संख्या में से छोटी संख्या घटाएँ: ${deer} − ${nilgai} = ${more}।`,
         `Subtract the smaller number from the larger one: ${deer} − ${nilgai} = ${more}.`,
       ],
     )

@@ -157,8 +157,8 @@ export const gridRoute: Topic = {
     const up = r(1, 9)
     return numberFound(
       [
-        `चौखाने वाले नक्शे पर स्कूल घर से ${counted(right, 'खाना', 'खाने')} दाईं ओर और ${counted(up, 'खाना', 'खाने')} ऊपर है। हर कदम में आप एक खाना चलते हैं, पर तिरछे नहीं। स्कूल तक कितने कदम लगेंगे?`,
-        `On a grid map, school is right of home by ${right} and above it by ${up}. Each step takes you one square on, never diagonally. How many steps is it to school?`,
+        `चौखाने वाले नक्शे पर स्कूल घर से ${counted(right, 'खाना', 'खाने')} दाईं ओर और ${counted(up, 'खाना', 'खाने')} ऊपर है। हर कदम में आप एक खाना आगे बढ़ते हैं, पर तिरछा नहीं चलते। स्कूल तक कितने कदम लगेंगे?`,
+        `On a grid map, school is ${right} squares to the right of home and ${up} squares up. Each step takes you to the next square, never diagonally. How many steps is it to school?`,
       ],
       right + up,
       [

@@ -141,8 +141,8 @@ export const middleCoefficient: Topic = {
       [`(x+${a})(x+${b}) का विस्तार करें। x का गुणांक कितना है?`, `Expand (x+${a})(x+${b}). What is the coefficient of x?`],
       a + b,
       [
-        `हर पद को हर पद से गुणा करें: x² + ${b}x + ${a}x + ${a * b}। समान पद जोड़ें: ${a} + ${b} = ${a + b}।`,
-        `Multiply each term by each term: x² + ${b}x + ${a}x + ${a * b}. Combine the like terms: ${a} + ${b} = ${a + b}.`,
+        `हर पद को हर पद से गुणा करें: x² + ${b}x + ${a}x + ${a * b}। समान पद जोड़ें: ${b}x + ${a}x = ${a + b}x। इसलिए x का गुणांक ${a + b} है।`,
+        `Multiply each term by each term: x² + ${b}x + ${a}x + ${a * b}. Combine the like terms: ${b}x + ${a}x = ${a + b}x. So the coefficient of x is ${a + b}.`,
       ],
     )
   },
@@ -159,7 +159,7 @@ export const linearEquation: Topic = {
     const b = r(3, 29)
     const total = a * x + b
     return numberFound(
-      [`${a}x + ${b} = ${total} हो, तो x का मान कितना है?`, `If ${a}x + ${b} = ${total}, what is x?`],
+      [`यदि ${a}x + ${b} = ${total} हो, तो x का मान कितना है?`, `If ${a}x + ${b} = ${total}, what is x?`],
       x,
       [
         `दोनों पक्षों से ${b} घटाएँ: ${a}x = ${total - b}। दोनों पक्षों को ${a} से भाग दें: x = ${x}। जाँच: ${a} × ${x} + ${b} = ${total}।`,

@@ -97,8 +97,8 @@ export const dataMean: Topic = {
       ],
       sum / 4,
       [
-        `योग: ${first} + ${second} + ${third} + ${fourth} = ${sum}। कुल 4 प्रेक्षण हैं। माध्य: ${sum} ÷ 4 = ${sum / 4}।`,
-        `The sum: ${first} + ${second} + ${third} + ${fourth} = ${sum}. There are 4 observations. The mean: ${sum} ÷ 4 = ${sum / 4}.`,
+        `सब प्रेक्षण जोड़ें: ${first} + ${second} + ${third} + ${fourth} = ${sum}। कुल 4 प्रेक्षण हैं, इसलिए योग को 4 से भाग दें: ${sum} ÷ 4 = ${sum / 4}।`,
+        `Add all observations: ${first} + ${second} + ${third} + ${fourth} = ${sum}. There are 4 of them, so divide the sum by 4: ${sum} ÷ 4 = ${sum / 4}.`,
       ],
     )
   },
@@ -117,13 +117,13 @@ export const histogram: Topic = {
     const [low, middle, high] = [r(4, 35), r(4, 35), r(4, 35)]
     return num(
       [
-        `एक आयतचित्र में बराबर चौड़ाई के वर्ग 0–10, 10–20 और 20–30 हैं। उनकी बारंबारताएँ ${low}, ${middle} और ${high} हैं। कितने प्रेक्षण 10 से कम हैं या 20 और उससे अधिक हैं?`,
+        `एक आयतचित्र में बराबर चौड़ाई के वर्ग अंतराल 0–10, 10–20 और 20–30 हैं। उनकी बारंबारताएँ ${low}, ${middle} और ${high} हैं। कितने प्रेक्षण 10 से कम हैं, या फिर 20 या उससे अधिक?`,
         `A histogram has the classes 0–10, 10–20 and 20–30 of equal width, with the frequencies ${low}, ${middle} and ${high}. How many observations are below 10 or at least 20?`,
       ],
       low + high,
       [
-        `10 से कम वाले प्रेक्षण पहले वर्ग में हैं और 20 से शुरू होने वाले तीसरे वर्ग में: ${low} + ${high} = ${low + high}।`,
-        `Those below 10 are in the first class, those from 20 on in the third: ${low} + ${high} = ${low + high}.`,
+        `10 से कम वाले प्रेक्षण पहले वर्ग में हैं और 20 या उससे अधिक वाले तीसरे वर्ग में। दोनों की बारंबारताएँ जोड़ें: ${low} + ${high} = ${low + high}।`,
+        `Those below 10 are in the first class, those from 20 on in the third. Add the two frequencies: ${low} + ${high} = ${low + high}.`,
       ],
       [],
     )

@@ -164,13 +164,13 @@ export const powerCombine: Topic = {
     const k = m + n - p
     return numberFound(
       [
-        `${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k है। k का मान कितना है?`,
-        `We have ${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k. What is k?`,
+        `यदि ${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k हो, तो k का मान कितना है?`,
+        `If ${base}^${m} × ${base}^${n} ÷ ${base}^${p} = ${base}^k, what is k?`,
       ],
       k,
       [
-        `गुणा में घातांक जुड़ते हैं: ${m} + ${n} = ${m + n}। भाग में घातांक घटाया जाता है: ${m + n} − ${p} = ${k}।`,
-        `Multiplying adds the exponents: ${m} + ${n} = ${m + n}. Dividing subtracts the exponent: ${m + n} − ${p} = ${k}.`,
+        `सब घातों का आधार ${base} है। इसलिए गुणा में घातांक जुड़ते हैं: ${m} + ${n} = ${m + n}। भाग में घातांक घटता है: ${m + n} − ${p} = ${k}।`,
+        `All powers have the base ${base}. So multiplying adds the exponents: ${m} + ${n} = ${m + n}. Dividing subtracts the exponent: ${m + n} − ${p} = ${k}.`,
       ],
     )
   },

@@ -72,8 +72,8 @@ export const ladder: Topic = {
       ],
       high,
       [
-        `सीढ़ी कर्ण है, इसलिए ऊँचाई² = ${long}² − ${away}² = ${high * high}। धनात्मक वर्गमूल लें: √${high * high} = ${high}।`,
-        `The ladder is the hypotenuse, so height² = ${long}² − ${away}² = ${high * high}. Take the positive square root: √${high * high} = ${high}.`,
+        `सीढ़ी, दीवार और ज़मीन से समकोण त्रिभुज बनता है और सीढ़ी उसका कर्ण है। इसलिए ऊँचाई² = ${long}² − ${away}² = ${high * high}। धनात्मक वर्गमूल लें: √${high * high} = ${high}।`,
+        `The ladder, the wall and the ground form a right triangle, and the ladder is its hypotenuse. So height² = ${long}² − ${away}² = ${high * high}. Take the positive square root: √${high * high} = ${high}.`,
       ],
     )
   },

@@ -117,8 +117,8 @@ export const parallelogramAngle: Topic = {
       ],
       other,
       [
-        `आसन्न कोणों का योग 180° होता है: 180 − ${angle} = ${other}।`,
-        `Adjacent angles add up to 180°: 180 − ${angle} = ${other}.`,
+        `आसन्न कोणों का योग 180° होता है। इसलिए दिया हुआ कोण 180 में से घटाएँ: 180 − ${angle} = ${other}।`,
+        `Adjacent angles add up to 180°. So take the given angle away from 180: 180 − ${angle} = ${other}.`,
       ],
     )
   },

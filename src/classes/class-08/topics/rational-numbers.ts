@@ -60,7 +60,7 @@ export const multiply: Topic = {
       ],
       [a * c, b * d],
       [
-        `दो ऋणात्मक संख्याओं का गुणनफल धनात्मक होता है। अंश से अंश और हर से हर का गुणा करें: (${a} × ${c})/(${b} × ${d}) = ${simplified(a * c, b * d)}।`,
+        `दो ऋणात्मक संख्याओं का गुणनफल धनात्मक होता है। अंश को अंश से और हर को हर से गुणा करें: (${a} × ${c})/(${b} × ${d}) = ${simplified(a * c, b * d)}।`,
         `Two negative factors give a positive product. Multiply numerator by numerator and denominator by denominator: (${a} × ${c})/(${b} × ${d}) = ${simplified(a * c, b * d)}.`,
       ],
     )

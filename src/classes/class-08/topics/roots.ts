@@ -91,8 +91,8 @@ export const smallestSquare: Topic = {
     const number = alone * root * root
     return numberFound(
       [
-        `${number} = ${alone} × ${root}² है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करें कि पूर्ण वर्ग मिले?`,
-        `We have ${number} = ${alone} × ${root}². What is the smallest positive integer by which ${number} must be multiplied to give a perfect square?`,
+        `${number} = ${alone} × ${root}² है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करने पर पूर्ण वर्ग मिलेगा?`,
+        `You know that ${number} = ${alone} × ${root}². By which smallest positive integer must you multiply ${number} to get a perfect square?`,
       ],
       alone,
       [
@@ -116,13 +116,13 @@ export const cubeFactor: Topic = {
     const missing = alone ** 2
     return num(
       [
-        `${number} = ${alone} × ${root}³ है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करें कि पूर्ण घन मिले?`,
-        `We have ${number} = ${alone} × ${root}³. What is the smallest positive integer by which ${number} must be multiplied to give a perfect cube?`,
+        `${number} = ${alone} × ${root}³ है। ${number} को किस सबसे छोटे धनात्मक पूर्णांक से गुणा करने पर पूर्ण घन मिलेगा?`,
+        `You know that ${number} = ${alone} × ${root}³. By which smallest positive integer must you multiply ${number} to get a perfect cube?`,
       ],
       missing,
       [
-        `${root}³ पूर्ण घन है। उसके साथ ${alone} केवल एक बार है, इसलिए ${alone} दो बार और चाहिए: ${alone} × ${alone} = ${missing}। तब ${number} × ${missing} = ${alone * root}³।`,
-        `Here ${root}³ is a perfect cube. Beside it ${alone} stands only once, so it is needed twice more: ${alone} × ${alone} = ${missing}. Then ${number} × ${missing} = ${alone * root}³.`,
+        `${root}³ पूर्ण घन है, पर उसके साथ ${alone} केवल एक बार है। तीन का समूह बनाने के लिए ${alone} दो बार और चाहिए: ${alone} × ${alone} = ${missing}। तब ${number} × ${missing} = ${alone * root}³।`,
+        `Here ${root}³ is a perfect cube, but ${alone} stands beside it only once. To make a group of three, ${alone} is needed twice more: ${alone} × ${alone} = ${missing}. Then ${number} × ${missing} = ${alone * root}³.`,
       ],
       [],
     )

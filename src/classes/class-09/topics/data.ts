@@ -133,8 +133,8 @@ export const histogramWidth: Topic = {
       ],
       height,
       [
-        `ऊँचाई को 5 की चौड़ाई के अनुसार बदलें: ${frequency} × 5 ÷ ${width} = ${height}।`,
-        `Adjust the frequency to a width of 5: ${frequency} × 5 ÷ ${width} = ${height}.`,
+        `यह वर्ग 5 से चौड़ा है, इसलिए देखें कि 5 की चौड़ाई पर कितनी बारंबारता आती है: ${frequency} × 5 ÷ ${width} = ${height}।`,
+        `This class is wider than 5, so find the part of its frequency that falls on a width of 5: ${frequency} × 5 ÷ ${width} = ${height}.`,
       ],
       [],
     )

@@ -17,8 +17,8 @@ export const equals: Topic = {
     const whole = length + added
     return num(
       [
-        `AB = CD = ${length} सेमी है। दोनों रेखाखंडों को ${added} सेमी बढ़ाया गया। यूक्लिड के अभिगृहीत के अनुसार दोनों की नई लंबाई बराबर है। वह कितने सेमी है?`,
-        `The segments AB and CD are both ${length} cm long. Each is extended by ${added} cm. By Euclid's axiom the new lengths are equal. How many centimetres long is each?`,
+        `AB = CD = ${length} सेमी है। दोनों रेखाखंडों को ${added} सेमी बढ़ाया गया। यूक्लिड के अभिगृहीत के अनुसार दोनों की नई लंबाइयाँ बराबर हैं। हर रेखाखंड अब कितने सेमी लंबा है?`,
+        `The segments AB and CD are both ${length} cm long. Each is extended by ${added} cm. By Euclid's axiom the new lengths are equal. How many centimetres long is each segment now?`,
       ],
       whole,
       [

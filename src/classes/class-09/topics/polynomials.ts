@@ -105,7 +105,7 @@ export const factorTheorem: Topic = {
     const k = -t * t - a * t
     return num(
       [
-        `x − ${t} बहुपद x² + ${a}x + k का एक गुणनखंड है। k का मान कितना है?`,
+        `यदि x − ${t}, बहुपद x² + ${a}x + k का एक गुणनखंड है, तो k का मान कितना है?`,
         `If x − ${t} is a factor of x² + ${a}x + k, what is k?`,
       ],
       k,

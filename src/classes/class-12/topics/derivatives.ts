@@ -186,6 +186,7 @@ export const removableContinuity: Topic = {
   make(r) {
     const [a, k] = [r(2, 30), r(1, 20)]
     const value = 2 * k * a
+    const factor = k === 1 ? '' : k
     return exactValue(
       [
         `x ≠ ${a} के लिए f(x) = (${k}x² − ${k * a * a})/(x − ${a}) है। f(${a}) का कौन-सा मान f को x = ${a} पर संतत बनाता है?`,
@@ -193,10 +194,10 @@ export const removableContinuity: Topic = {
       ],
       [value],
       [
-        [`अंश के गुणनखंड करें: ${k}(x − ${a})(x + ${a})`, `Factorise the numerator: ${k}(x − ${a})(x + ${a})`],
+        [`अंश के गुणनखंड करें: ${factor}(x − ${a})(x + ${a})`, `Factorise the numerator: ${factor}(x − ${a})(x + ${a})`],
         [
-          `x ≠ ${a} के लिए x − ${a} कट जाता है और f(x) = ${k}(x + ${a}) बचता है`,
-          `For x ≠ ${a} the factor x − ${a} cancels and leaves f(x) = ${k}(x + ${a})`,
+          `x ≠ ${a} के लिए x − ${a} कट जाता है और f(x) = ${factor}(x + ${a}) बचता है`,
+          `For x ≠ ${a} the factor x − ${a} cancels and leaves f(x) = ${factor}(x + ${a})`,
         ],
         [
           `f(${a}) को इसकी सीमा के बराबर रखें: ${k} × (${a} + ${a}) = ${value}`,

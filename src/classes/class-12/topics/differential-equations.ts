@@ -44,8 +44,8 @@ export const separableInitial: Topic = {
       [first * factor],
       [
         [
-          `चरों को अलग करें: dy/y = ${k} dx से y = Ce^(${k}x) मिलता है`,
-          `Separate the variables: dy/y = ${k} dx gives y = Ce^(${k}x)`,
+          `चरों को अलग करके समाकलन करें: dy/y = ${k} dx से y = Ce^(${k}x) मिलता है`,
+          `Separate the variables and integrate: dy/y = ${k} dx gives y = Ce^(${k}x)`,
         ],
         [`x = 0 पर y = ${first} है, इसलिए C = ${first}`, `At x = 0 we have y = ${first}, so C = ${first}`],
         [
@@ -73,8 +73,8 @@ export const linearDifferential: Topic = {
       [2 * level + above, 2],
       [
         [
-          `समाकलन गुणक e^(${a}x) से y = ${level} + Ce^(−${a}x) मिलता है`,
-          `The integrating factor e^(${a}x) gives y = ${level} + Ce^(−${a}x)`,
+          `समाकलन गुणक e^(${a}x) से गुणा करके समाकलन करने पर y = ${level} + Ce^(−${a}x) मिलता है`,
+          `Multiplying by the integrating factor e^(${a}x) and integrating gives y = ${level} + Ce^(−${a}x)`,
         ],
         [
           `x = 0 पर y = ${first} है, इसलिए C = ${first} − ${level} = ${above}`,

@@ -119,7 +119,7 @@ export const equivalenceClass: Topic = {
   id: 'c12-equivalence-class',
   name: ['तुल्यता वर्ग के अवयव', 'The elements of an equivalence class'],
   rule: [
-    'm से a − b विभाज्य हो, तो a∼b है। एक तुल्यता वर्ग के सब अवयवों को m से भाग देने पर एक ही शेष मिलता है।',
+    'यदि a − b, m से विभाज्य हो, तो a∼b है। एक तुल्यता वर्ग के सब अवयवों को m से भाग देने पर एक ही शेष मिलता है।',
     'If m divides a − b, then a∼b. All elements of one class leave the same remainder on division by m.',
   ],
   tip: ['सबसे छोटे अवयव से शुरू करें और हर बार m जोड़ें।', 'Start with the smallest element and add m each time.'],
@@ -131,7 +131,7 @@ export const equivalenceClass: Topic = {
     const members = series(Array.from({ length: steps + 1 }, (_, place) => first + step * place))
     return exactValue(
       [
-        `समुच्चय {0, 1, …, ${last}} पर a∼b का अर्थ है कि ${step} से a − b विभाज्य है। ${first} के तुल्यता वर्ग में कितने अवयव हैं?`,
+        `समुच्चय {0, 1, …, ${last}} पर a∼b तब है, जब a − b, ${step} से विभाज्य हो। ${first} के तुल्यता वर्ग में कितने अवयव हैं?`,
         `On the set {0, 1, …, ${last}}, let a∼b when ${step} divides a − b. How many elements are in the equivalence class of ${first}?`,
       ],
       [steps + 1],

@@ -94,7 +94,7 @@ export const integrationParts: Topic = {
       [k],
       [
         [`u = x और dv = eˣdx रखें, तो du = dx और v = eˣ`, `Put u = x and dv = eˣdx, so du = dx and v = eˣ`],
-        [`इससे प्रतिअवकलज ${k}(x − 1)eˣ मिलता है`, `This gives the antiderivative ${k}(x − 1)eˣ`],
+        [`uv − ∫v du से प्रतिअवकलज ${k}(x − 1)eˣ मिलता है`, `With uv − ∫v du the antiderivative is ${k}(x − 1)eˣ`],
         [
           `उसका मान x = 1 पर 0 और x = 0 पर −${k} है: 0 − (−${k}) = ${k}`,
           `It is 0 at x = 1 and −${k} at x = 0: 0 − (−${k}) = ${k}`,

@@ -61,7 +61,7 @@ export const angleBetweenLines: Topic = {
 
 export const skewDistance: Topic = {
   id: 'c12-skew-distance',
-  name: ['विषमतलीय रेखाओं की दूरी', 'The distance of skew lines'],
+  name: ['विषमतलीय रेखाओं के बीच की दूरी', 'The distance between skew lines'],
   rule: 'd = |(b₁×b₂)·(a₂−a₁)|/|b₁×b₂|, b₁×b₂ ≠ 0',
   tip: [
     'दिशाओं के सदिश गुणनफल से वह दिशा मिलती है, जो दोनों रेखाओं पर लंब है।',
@@ -82,7 +82,7 @@ export const skewDistance: Topic = {
         ],
         [
           `रेखाओं के दिए हुए बिंदुओं को जोड़ने वाला सदिश (${p}, ${q}, ${gap}) है; दोनों का अदिश गुणनफल परिमाण में 2 × ${gap} = ${2 * gap}`,
-          `The given points of the lines are joined by (${p}, ${q}, ${gap}); its scalar product with the cross product has the size 2 × ${gap} = ${2 * gap}`,
+          `The given points of the lines are joined by (${p}, ${q}, ${gap}); its scalar product with the cross product has the magnitude 2 × ${gap} = ${2 * gap}`,
         ],
         [`इसे लंबाई 2 से भाग दें: ${2 * gap} ÷ 2 = ${gap}`, `Divide it by the length 2: ${2 * gap} ÷ 2 = ${gap}`],
       ],
