@@ -22,6 +22,14 @@ const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
 /** The options that a claim names stand below each other when they don't fit on a line. */
 const listed = (options: string) => (options.length > 40 ? options.split(/ {3}(?=[B-D]\. )/).join('\n') : options)
 
+const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
+const things = 'block|bottle|bundle|day|group|mango|quarter-turn|sack|shape|square|stage|stick|sweet|ticket'
+/** "1 mangoes": an English question has one frame for every number. */
+const oneOfMany = new RegExp(
+  `(^|[^\\d.,/])(1 (?:${placeValues}|(?:loose |separate |single )?(?:${things})))e?s\\b`,
+  'g',
+)
+
 /** Formulas as a book prints them, where the texts of the banks write them as on a keyboard. */
 export const withSigns = (text: string): string =>
   text
@@ -32,10 +40,7 @@ export const withSigns = (text: string): string =>
     )
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
-    .replace(
-      /(^|[^\d.,/])(1 (?:thousand|hundred|ten|one|tenth|hundredth|day|block|loose stick|mango|square|sweet))e?s\b/g,
-      '$1$2',
-    )
+    .replace(oneOfMany, '$1$2')
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')

@@ -10,7 +10,7 @@ test.each([
   ['So 400 + 80 + 4 + 1000 + 2000 = 3484.', 'So 400 +~80 +~4 +~1000 +~2000 =~3484.'],
   ['the point (4, 3) (of all the parallel sides)', 'the point (4,~3) (of all the parallel sides)'],
   ['1 thousands + 1 tens + 11 ones, 1 days', '1 thousand~+~1 ten~+~11 ones, 1 day'],
-  ['1 mangoes, 1 ones, 21 mangoes, 1 loose sticks', '1 mango, 1 one, 21 mangoes, 1 loose stick'],
+  ['1 mangoes, 21 mangoes, 1 loose sticks, 1/1 days', '1 mango, 21 mangoes, 1 loose stick, 1/!1 days'],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8~cm, 8 cmx, 8~सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A.~6~मीटर   B.~7~मीटर\nC.~Join both of the points'],
   ['P(E \u0304 )=1−P(E) .', 'P!(E\u0304)=1−!P!(E).'],

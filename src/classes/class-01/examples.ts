@@ -1,5 +1,5 @@
 import { days } from '../../common/days'
-import type { Pair } from '../../common/text'
+import { fill, type Pair } from '../../common/text'
 import { byAnswer, type Concept, type Concepts, six, told } from '../kit/concepts/concept'
 import { flatShapes } from '../kit/concepts/shapes'
 
@@ -20,7 +20,7 @@ const [box, bag, bowl, basket, tin, cupboard]: Pair[] = [
 const positions: Readonly<Record<string, { name: Pair; clue: Pair; situations: readonly Situation[] }>> = {
   inside: {
     name: ['अंदर', 'inside'],
-    clue: ['वह चीज़ चारों ओर से उसी से घिरी है।', 'The object has it all around.'],
+    clue: ['{object} {reference} की भीतरी जगह में है।', 'The {object} is in the space within the {reference}.'],
     situations: [
       at(['गेंद बंद डिब्बे में रखी है।', 'A ball lies in a closed box.'], ball, box),
       at(['कॉपी बंद बस्ते में रखी है।', 'A notebook is packed in a closed bag.'], ['कॉपी', 'notebook'], bag),
@@ -32,7 +32,7 @@ const positions: Readonly<Record<string, { name: Pair; clue: Pair; situations: r
   },
   outside: {
     name: ['बाहर', 'outside'],
-    clue: ['वह चीज़ उसमें से निकाल ली गई है।', 'The object has been taken out of it.'],
+    clue: ['{object} को {reference} से निकाल लिया गया है।', 'The {object} has been taken out of the {reference}.'],
     situations: [
       at(
         ['आपने गेंद डिब्बे से निकालकर उसके पास रख दी।', 'You take a ball out of a box and put it beside the box.'],
@@ -68,7 +68,7 @@ const positions: Readonly<Record<string, { name: Pair; clue: Pair; situations: r
   },
   above: {
     name: ['ऊपर', 'above'],
-    clue: ['वह चीज़ उससे ज़्यादा ऊँचाई पर है।', 'The object is higher than it.'],
+    clue: ['{object} {reference} से ज़्यादा ऊँचाई पर है।', 'The {object} is higher than the {reference}.'],
     situations: [
       at(['पतंग पेड़ से ज़्यादा ऊँचाई पर उड़ रही है।', 'A kite flies higher than a tree.'], ['पतंग', 'kite'], ['पेड़', 'tree']),
       at(
@@ -88,28 +88,32 @@ const positions: Readonly<Record<string, { name: Pair; clue: Pair; situations: r
         ['छत', 'roof'],
       ),
       at(
-        ['तसवीर खिड़की से ज़्यादा ऊँचाई पर टँगी है।', 'A picture hangs higher than a window.'],
-        ['तसवीर', 'picture'],
+        ['तस्वीर खिड़की से ज़्यादा ऊँचाई पर टँगी है।', 'A picture hangs higher than a window.'],
+        ['तस्वीर', 'picture'],
         ['खिड़की', 'window'],
       ),
     ],
   },
   below: {
     name: ['नीचे', 'below'],
-    clue: ['वह चीज़ उससे कम ऊँचाई पर है।', 'The object is lower than it.'],
+    clue: ['{object} {reference} से कम ऊँचाई पर है।', 'The {object} is lower than the {reference}.'],
     situations: [
       at(
-        ['बिल्ली फ़र्श पर कुर्सी के पायों के बीच बैठी है।', 'A cat sits on the floor between the legs of a chair.'],
+        ['बिल्ली फ़र्श पर कुर्सी की टाँगों के बीच बैठी है।', 'A cat sits on the floor between the legs of a chair.'],
         ['बिल्ली', 'cat'],
         ['कुर्सी', 'chair'],
       ),
-      at(['गेंद फ़र्श पर मेज़ के पायों के बीच पड़ी है।', 'A ball lies on the floor between the legs of a table.'], ball, [
+      at(['गेंद फ़र्श पर मेज़ की टाँगों के बीच पड़ी है।', 'A ball lies on the floor between the legs of a table.'], ball, [
         'मेज़',
         'table',
       ]),
-      at(['मछली नाव से ज़्यादा गहराई में तैर रही है।', 'A fish swims deeper than a boat.'], ['मछली', 'fish'], ['नाव', 'boat']),
       at(
-        ['बस्ता ज़मीन पर बेंच के पायों के बीच रखा है।', 'A bag stands on the ground between the legs of a bench.'],
+        ['मछली नाव से ज़्यादा गहराई में तैर रही है।', 'A fish swims deep in the water, lower than a boat.'],
+        ['मछली', 'fish'],
+        ['नाव', 'boat'],
+      ),
+      at(
+        ['बस्ता ज़मीन पर बेंच की टाँगों के बीच रखा है।', 'A bag stands on the ground between the legs of a bench.'],
         ['बस्ता', 'bag'],
         ['बेंच', 'bench'],
       ),
@@ -132,16 +136,16 @@ const position: Concept = (answer, question) =>
     const { seen, object, reference } = situations[place]
     return {
       question: told(seen, [
-        `${reference[0]} के हिसाब से ${object[0]} कहाँ है?`,
-        `Where is the ${object[1]} compared with the ${reference[1]}?`,
+        `खाली जगह भरें: ${object[0]} ${reference[0]} के __ है।`,
+        `Fill in the blank: the ${object[1]} is __ the ${reference[1]}.`,
       ]),
       answer: name,
       steps: [
         [
-          `पहले वह चीज़ पहचानें, जिससे तुलना करनी है। यहाँ तुलना ${reference[0]} से है।`,
-          `First find what you compare with. Here it is the ${reference[1]}.`,
+          `पहले ${reference[0]} को देखें, क्योंकि ${object[0]} की तुलना ${reference[0]} से करनी है।`,
+          `First find what you compare the ${object[1]} with: the ${reference[1]}.`,
         ],
-        clue,
+        fill(clue, { object, reference }),
         [`ऐसी जगह के लिए शब्द “${name[0]}” है।`, `The word for this position is “${name[1]}”.`],
       ],
     }
@@ -150,7 +154,7 @@ const position: Concept = (answer, question) =>
 const objects: Readonly<Record<string, { name: Pair; clue: Pair; action: Pair }>> = {
   ball: {
     name: ['गेंद', 'ball'],
-    clue: ['वह हर ओर से गोल है और उसमें कोई सपाट फलक नहीं है।', 'It is curved everywhere and has no flat face.'],
+    clue: ['वह हर ओर से गोल है और उसमें कोई चपटी सतह नहीं है।', 'It is curved everywhere and has no flat face.'],
     action: ['वह किसी भी दिशा में लुढ़क सकती है।', 'It can roll in any direction.'],
   },
   book: {
@@ -160,17 +164,17 @@ const objects: Readonly<Record<string, { name: Pair; clue: Pair; action: Pair }>
       'It has bound rectangular pages, which you turn and read.',
     ],
     action: [
-      'बंद होने पर उसके बड़े फलक सपाट रहते हैं और वह लुढ़कती नहीं।',
+      'बंद होने पर उसकी बड़ी सतहें चपटी रहती हैं और वह लुढ़कती नहीं।',
       'When it is closed, its large faces are flat, and it does not roll.',
     ],
   },
   coin: {
     name: ['सिक्का', 'coin'],
     clue: [
-      'वह धातु का गोल पैसा है। उसके दो सपाट फलक और एक गोल किनारा है।',
-      'It is round metal money with two flat faces and a round edge.',
+      'वह धातु का गोल पैसा है। उसकी दो चपटी सतहें और एक गोल किनारा है।',
+      'It is a round piece of metal money with two flat faces and a round edge.',
     ],
-    action: ['वह फलक पर टिक सकता है और किनारे पर लुढ़क सकता है।', 'It can rest on a face or roll on its edge.'],
+    action: ['वह चपटी सतह पर टिक सकता है और किनारे पर लुढ़क सकता है।', 'It can rest on a face or roll on its edge.'],
   },
   cylinder: {
     name: ['बेलन', 'cylinder'],
@@ -180,7 +184,7 @@ const objects: Readonly<Record<string, { name: Pair; clue: Pair; action: Pair }>
     ],
     action: [
       'रोटी बनाते समय वह अपनी मुड़ी हुई सतह पर लुढ़कता है।',
-      'The long part of a rolling pin is like this: it rolls on its curved side.',
+      'The long part of a rolling pin is like this. It rolls on its curved side.',
     ],
   },
 }
@@ -189,13 +193,13 @@ const places: readonly Pair[] = [
   ['खिलौनों की मेज़ पर', 'on the toy table'],
   ['चित्रों की किताब में', 'in a picture book'],
   ['कक्षा की टोकरी में', 'in the classroom basket'],
-  ['दुकान की तसवीर में', 'in a picture of a shop'],
+  ['दुकान की तस्वीर में', 'in a picture of a shop'],
   ['घर की अलमारी में', 'in the cupboard at home'],
   ['आकृतियों की प्रदर्शनी में', 'in a display of shapes'],
 ]
 
 const roundOrLong = byAnswer(objects, places, ({ name, clue, action }, [hi, en]) => ({
-  question: told([`${hi} एक चीज़ पहचानें।`, `Identify an object ${en}.`], clue, [
+  question: told([`${hi} एक चीज़ है।`, `There is an object ${en}.`], clue, [
     'उसे क्या कहते हैं?',
     'What is the object called?',
   ]),
@@ -215,10 +219,8 @@ const repeat: Concept = (_, question) => {
   return symbols.map(([a, b], place) => {
     const unit = shown[0] === shown[2] ? [a, b] : [a, b, b]
     const drawn = 4 + place
-    // A unit seen only once could go on in another way.
-    const length = drawn < 2 * unit.length ? drawn + unit.length : drawn
-    const row = Array.from({ length }, (_, n) => unit[n % unit.length]).join(' ')
-    const next = unit[length % unit.length]
+    const row = Array.from({ length: drawn }, (_, n) => unit[n % unit.length]).join(' ')
+    const next = unit[drawn % unit.length]
     return {
       question: [`${row} … आगे क्या आएगा?`, `${row} … Which symbol comes next?`],
       answer: next,
@@ -226,8 +228,8 @@ const repeat: Concept = (_, question) => {
         [`बार-बार आने वाला समूह ${unit.join(' ')} है।`, `The group that repeats is ${unit.join(' ')}.`],
         ['हर पूरे समूह के बाद वही समूह फिर शुरू होता है।', 'After each complete group, the same group starts again.'],
         [
-          `अब तक ${length} चिह्न हैं। समूह में इसके बाद ${next} आता है।`,
-          `So far there are ${length} symbols. The next one in the group is ${next}.`,
+          `अब तक ${drawn} चिह्न बने हैं। समूह में इसके बाद ${next} आता है।`,
+          `So far there are ${drawn} symbols. The next one in the group is ${next}.`,
         ],
       ],
     }
@@ -275,7 +277,7 @@ const timeOfDay = byAnswer(timesOfDay, children, ({ name, clue, reason }, [hi, e
     'Which part of the day is it?',
   ]),
   answer: name,
-  steps: [clue, reason, [`इसलिए यह ${name[0]} का समय है।`, `So it is the ${name[1]}.`]],
+  steps: [clue, reason, [`इसलिए यह ${name[0]} का समय है।`, `So it is ${name[1]}.`]],
 }))
 
 const daysForward = six(place => {
@@ -286,14 +288,14 @@ const daysForward = six(place => {
   const counted = Array.from({ length: count }, (_, n) => after(n + 1))
   return {
     question: [
-      `आज ${startHi} है। आज के बाद ${count} दिन आगे गिनें। कौन-सा दिन होगा?`,
+      `आज ${startHi} है। आज से ${count} दिन आगे गिनें। कौन-सा दिन आएगा?`,
       `Today is ${startEn}. Count ${count} days on from today. Which day will it be?`,
     ] as Pair,
     answer: [endHi, endEn] as Pair,
     steps: [
       ['आज को न गिनें। कल पहला दिन है।', 'Do not count today. Tomorrow is the first day.'],
       [counted.map(([hi], n) => `${n + 1}=${hi}`).join(', '), counted.map(([, en], n) => `${n + 1}=${en}`).join(', ')],
-      [`गिनती में ${count} पर ${endHi} आता है।`, `After ${count} days it is ${endEn}.`],
+      [`इसलिए ${count} दिन आगे ${endHi} है।`, `So after ${count} days it is ${endEn}.`],
     ] as Pair[],
   }
 })

@@ -12,7 +12,7 @@ const nets: Concept = (_, question) => {
       const total = bases + sides
       return {
         question: [
-          `एक ${solidHi} के आधार की ${sides} भुजाएँ हैं। उसके जाल में आधार के फलकों की संख्या ${bases} और पार्श्व फलकों की ${sides} है। कुल कितने फलक हैं?`,
+          `एक ${solidHi} के आधार की ${sides} भुजाएँ हैं। उसके जाल में ${bases} आधार फलक और ${sides} पार्श्व फलक हैं। कुल कितने फलक हैं?`,
           `The base of a ${solidEn} has ${sides} sides. Its net shows ${bases === 1 ? '1 base face' : '2 base faces'} and ${sides} side faces. How many faces does it have altogether?`,
         ],
         answer: total,
@@ -22,11 +22,11 @@ const nets: Concept = (_, question) => {
             : ['प्रिज़्म के 2 बराबर आधार गिनें।', 'Count the 2 equal bases of the prism.'],
           [
             `आधार की हर भुजा पर एक पार्श्व फलक होता है, यानी कुल ${sides}।`,
-            `There is one side face on each side of the base, which makes ${sides}.`,
+            `Each side of the base has one side face, which makes ${sides}.`,
           ],
           [
-            `कुल फलक ${bases}+${sides}=${total}। जाल खोलने से कोई नया फलक नहीं बनता।`,
-            `Altogether there are ${bases}+${sides}=${total} faces. Unfolding a solid makes no new ones.`,
+            `कुल ${bases}+${sides}=${total} फलक हैं। ठोस को खोलने से कोई नया फलक नहीं बनता।`,
+            `Altogether there are ${bases}+${sides}=${total} faces. Unfolding the solid makes no new ones.`,
           ],
         ],
       }

@@ -54,7 +54,7 @@ const quadrilateral = byAnswer(quadrilaterals, measures, ({ name, clue, reason }
   question: told(clue(given), ['उसका सबसे सटीक नाम क्या है?', 'What is its most precise name?']),
   answer: name,
   steps: [
-    ['भुजाओं की बराबरी और कोणों को अलग-अलग जाँचें।', 'Check the sides for equality first, and the angles separately.'],
+    ['पहले देखें कि कौन-सी भुजाएँ बराबर हैं, फिर कोण देखें।', 'First see which sides are equal, and then look at the angles.'],
     reason,
     [`इसलिए इसका सबसे सटीक नाम ${name[0]} है।`, `So its most precise name is ${name[1]}.`],
   ],
@@ -78,7 +78,7 @@ const rotation: Concept = (_, question) => {
     const tilt = 15 + 10 * place
     return {
       question: [
-        `बिना निशान वाला एक ${hi} ${tilt}° झुका हुआ रखा है। उसे केंद्र पर कम से कम कितना घुमाने पर वह फिर ऐसा ही दिखेगा?`,
+        `बिना निशान वाला एक ${hi} ${tilt}° झुका हुआ रखा है। उसे केंद्र पर कम से कम कितने डिग्री घुमाने पर वह फिर ऐसा ही दिखेगा?`,
         `An unmarked ${en} lies at a tilt of ${tilt}°. What is the smallest positive rotation about its centre that makes it look the same again?`,
       ],
       answer,

@@ -11,8 +11,8 @@ const construction = byBeginning({
       answer: ['पैमाने से नापकर रेखाखंड PQ बनाएँ', 'Measure and draw segment PQ with a ruler'],
       steps: [
         [
-          'पहली भुजा की लंबाई दी हुई है, इसलिए उसे सीधे नाप सकते हैं।',
-          'The length of the first side is given, so you can measure it directly.',
+          'पहली भुजा की लंबाई दी हुई है, इसलिए उसे पैमाने से नाप सकते हैं।',
+          'The length of the first side is given, so you can measure it with a ruler.',
         ],
         [`पैमाने के 0 और ${side} सेमी पर निशान लगाएँ।`, `Mark the points at 0 and ${side} cm on the ruler.`],
         ['दोनों निशानों को सीधे रेखाखंड से मिलाएँ।', 'Join the two marks with a straight segment.'],
@@ -23,7 +23,7 @@ const construction = byBeginning({
     const radius = place + 4
     return {
       question: [
-        `P से ठीक ${radius} सेमी दूर के बिंदुओं का एक चाप चाहिए। किस साधन से क्या करेंगे?`,
+        `P से ठीक ${radius} सेमी दूर के बिंदुओं का एक चाप चाहिए। उसे किस साधन से और कैसे बनाएँगे?`,
         `You need an arc of points that are exactly ${radius} cm from P. Which tool do you use, and how?`,
       ],
       answer: [
@@ -50,7 +50,7 @@ const construction = byBeginning({
       answer: ['P पर PQ का लंब बनाएँ', 'Construct a perpendicular to PQ at P'],
       steps: [
         ['90° का कोण समकोण है।', 'An angle of 90° is a right angle.'],
-        ['लंब रेखा से 90° पर ही मिलता है।', 'A perpendicular meets a line at exactly 90°.'],
+        ['लंब किसी रेखा से ठीक 90° पर मिलता है।', 'A perpendicular meets a line at exactly 90°.'],
         [
           'इसलिए पहले लंब बनाएँ, फिर उस पर अगली भुजा की लंबाई काटें।',
           'So construct it first, then mark the length of the next side on it.',
@@ -62,7 +62,7 @@ const construction = byBeginning({
     const side = place + 4
     return {
       question: [
-        `आखिरी भुजा के सिरे P और Q लग चुके हैं और उनके बीच ${side} सेमी की दूरी है। यह भुजा कैसे बनाएँगे?`,
+        `आखिरी भुजा के सिरों P और Q पर निशान लग चुके हैं। उनके बीच की दूरी ${side} सेमी है। यह भुजा कैसे बनाएँगे?`,
         `The ends P and Q of the last side are marked, ${side} cm apart. How do you draw this side?`,
       ],
       answer: ['P और Q को सीधे रेखाखंड से मिलाएँ', 'Join P and Q with a straight segment'],

@@ -20,8 +20,8 @@ const building = byBeginning({
           `All points ${b} cm from Q lie on an arc of radius ${b} cm.`,
         ],
         [
-          'आधार के ऊपर जहाँ दोनों चाप कटते हैं, वह बिंदु दोनों दूरियों पर है। उसे P और Q से मिलाएँ।',
-          'Where the arcs cross above the base, the point has both distances. Join it to P and Q.',
+          'आधार के ऊपर जहाँ दोनों चाप कटते हैं, वह बिंदु P और Q दोनों से सही दूरी पर है। उसे P और Q से मिलाएँ।',
+          'The point where the arcs cross above the base has the right distance from both ends. Join it to P and Q.',
         ],
       ],
     }
@@ -60,7 +60,7 @@ const building = byBeginning({
         ['Q पर उसी ओर 65° का कोण बनाती किरण खींचें।', 'At Q draw a ray on the same side that makes an angle of 65°.'],
         [
           `${angle}° और 65° का योग 180° से कम है, इसलिए किरणें मिलती हैं। वहीं तीसरा शीर्ष है।`,
-          `The angles ${angle}° and 65° add up to less than 180°, so the rays meet. That is the third vertex.`,
+          `The angles ${angle}° and 65° add up to less than 180°, so the rays meet. They meet at the third vertex.`,
         ],
       ],
     }
@@ -98,7 +98,7 @@ const criteria = byBeginning({
       answer: ['SSS — भुजा-भुजा-भुजा', 'SSS — side-side-side'],
       steps: [
         ['तीनों संगत भुजाओं की माप दी हुई है।', 'The measurements of all three corresponding sides are given.'],
-        ['हर जोड़े में भुजाएँ बराबर हैं।', 'In each pair the sides are equal.'],
+        ['संगत भुजाओं का हर जोड़ा बराबर है।', 'In each pair the two sides are equal.'],
         ['इसलिए त्रिभुज SSS से सर्वांगसम हैं।', 'So the triangles are congruent by SSS.'],
       ],
     }

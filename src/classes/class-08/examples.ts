@@ -1,4 +1,4 @@
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
 import { byAnswer, type Concept, type Concepts } from '../kit/concepts/concept'
 
 const seen: Readonly<Record<string, { name: Pair; how: Pair }>> = {
@@ -8,7 +8,7 @@ const seen: Readonly<Record<string, { name: Pair; how: Pair }>> = {
   },
   'front view': {
     name: ['सामने का दृश्य', 'front view'],
-    how: ['ठीक सामने खड़े होकर उसका सामने का फलक देखा जाता है।', 'You stand directly in front and look at its front face.'],
+    how: ['ठीक सामने खड़े होकर उसका सामने वाला फलक देखा जाता है।', 'You stand directly in front and look at its front face.'],
   },
   'side view': {
     name: ['बगल का दृश्य', 'side view'],
@@ -17,7 +17,7 @@ const seen: Readonly<Record<string, { name: Pair; how: Pair }>> = {
   net: {
     name: ['जाल', 'net'],
     how: [
-      'उसके कुछ किनारे काटकर सभी जुड़े हुए फलक सपाट फैलाए जाते हैं।',
+      'उसके कुछ किनारे काटकर सभी जुड़े हुए फलक एक तल में फैलाए जाते हैं।',
       'You cut some of its edges and unfold all its faces flat, still joined.',
     ],
   },
@@ -25,7 +25,7 @@ const seen: Readonly<Record<string, { name: Pair; how: Pair }>> = {
 
 const things: readonly Pair[] = [
   ['जूतों का एक डिब्बा', 'a shoe box'],
-  ['खिलौने वाला एक घर', 'a toy house'],
+  ['एक खिलौना घर', 'a toy house'],
   ['लकड़ी का एक संदूक', 'a wooden chest'],
   ['गत्ते का एक मॉडल', 'a cardboard model'],
   ['एक छोटा डिब्बा', 'a small box'],
@@ -66,8 +66,8 @@ const fractal: Concept = (_, question) => {
       const counts = Array.from({ length: stages + 1 }, (_, stage) => factor ** stage).join(' → ')
       return {
         question: [
-          `एक ${start[0]} से शुरू करें। हर चरण में हर टुकड़े की जगह ${factor} छोटे टुकड़े आते हैं। चरणों की संख्या ${stages} हो, तो अंत में कितने टुकड़े होंगे?`,
-          `Start with one ${start[1]}. At every stage each piece is replaced by ${factor} smaller pieces. How many pieces are there when the number of stages is ${stages}?`,
+          `एक ${start[0]} से शुरू करें। हर चरण में हर टुकड़े की जगह ${factor} छोटे टुकड़े आते हैं। ${counted(stages, 'चरण', 'चरणों')} के बाद कितने टुकड़े होंगे?`,
+          `Start with one ${start[1]}. At every stage each piece is replaced by ${factor} smaller pieces. How many pieces are there after ${counted(stages, 'stage', 'stages')}?`,
         ],
         answer: total,
         steps: [
@@ -76,7 +76,7 @@ const fractal: Concept = (_, question) => {
             `At the start there is 1 piece. Every stage multiplies the number of pieces by ${factor}.`,
           ],
           counts,
-          [`इसलिए कुल टुकड़े ${factor}^${stages}=${total} हैं।`, `So there are ${factor}^${stages}=${total} pieces.`],
+          [`इसलिए कुल ${factor}^${stages}=${total} टुकड़े हैं।`, `So there are ${factor}^${stages}=${total} pieces.`],
         ],
       }
     })
@@ -102,7 +102,7 @@ const roman: Concept = () =>
       answer: value + unit,
       steps: [
         [
-          `पहला भाग ${tens} है। L=50 और X=10 से उसका मान ${value} है।`,
+          `पहला भाग ${tens} है। L=50 और X=10 होता है, इसलिए उसका मान ${value} है।`,
           `The first part is ${tens}. With L=50 and X=10 its value is ${value}.`,
         ],
         [

@@ -35,7 +35,10 @@ const circles = byBeginning({
       ],
       answer: ['O से जीवा पर लंब डालें', 'Drop a perpendicular from O to the chord'],
       steps: [
-        ['O से जीवा पर लंब डालें। वह जीवा से M पर मिलता है।', 'Drop the perpendicular from O. It meets the chord at M.'],
+        [
+          'O से जीवा पर लंब डालें। मान लें कि वह जीवा से M पर मिलता है।',
+          'Drop the perpendicular from O and call the point where it meets the chord M.',
+        ],
         ['केंद्र से डाला गया लंब जीवा को समद्विभाजित करता है।', 'A perpendicular from the centre bisects a chord.'],
         [`इसलिए हर भाग ${2 * half}÷2=${half} सेमी का है।`, `So each half measures ${2 * half}÷2=${half} cm.`],
       ],
@@ -120,7 +123,7 @@ const algorithms = byBeginning({
       steps: [
         ['पुराने योग में पहले के सब मान आ चुके हैं।', 'The old total already includes all earlier values.'],
         [
-          `S←S+x से नया योग ${total}+${value}=${total + value} है।`,
+          `S←S+x के अनुसार नया योग ${total}+${value}=${total + value} है।`,
           `By S←S+x the new total is ${total}+${value}=${total + value}.`,
         ],
         ['पुराने योग की जगह इसे रखें।', 'It takes the place of the old total.'],
@@ -131,7 +134,7 @@ const algorithms = byBeginning({
     const a = place + 3
     return {
       question: [
-        `यूक्लिड की विधि से ${5 * a} और ${3 * a} का म.स.प. निकालना है। आखिरी भाग ${2 * a}=${a}×2+0 है। क्या लौटाएँगे?`,
+        `यूक्लिड की विधि से ${5 * a} और ${3 * a} का म.स.प. निकालना है। आखिरी भाग ${2 * a}=${a}×2+0 है। उत्तर में क्या लौटाएँगे?`,
         `You are finding the HCF of ${5 * a} and ${3 * a} by Euclid's algorithm. The last division is ${2 * a}=${a}×2+0. What do you return?`,
       ],
       answer: [`आखिरी भाजक ${a} ही म.स.प. है`, `Return the last divisor, ${a}, as the HCF`],
@@ -206,7 +209,7 @@ const justifications = byBeginning({
     const square = x * x
     return {
       question: [
-        `“यदि x = ${x}, तो x² = ${square}” को बदलकर “यदि x² = ${square}, तो x = ${x}” बनाया गया। यह क्या किया गया?`,
+        `“यदि x = ${x}, तो x² = ${square}” को बदलकर “यदि x² = ${square}, तो x = ${x}” बनाया गया। इसमें क्या किया गया?`,
         `“If x = ${x}, then x² = ${square}” is changed into “If x² = ${square}, then x = ${x}”. Which operation was used?`,
       ],
       answer: ['शर्त और निष्कर्ष बदलकर विलोम बनाया गया', 'Swapping condition and conclusion to form the converse'],

@@ -112,7 +112,7 @@ export const parallelogramAngle: Topic = {
     const other = 180 - angle
     return numberFound(
       [
-        `एक समांतर चतुर्भुज का एक कोण ${angle}° है। उसका आसन्न कोण कितने अंश का है?`,
+        `एक समांतर चतुर्भुज का एक कोण ${angle}° है। उसका आसन्न कोण कितने डिग्री का है?`,
         `One angle of a parallelogram is ${angle}°. How many degrees is an adjacent angle?`,
       ],
       other,

@@ -7,7 +7,7 @@ export const concepts: Concepts = {
     const [over, under] = [2 * a * b, c * c]
     return {
       question: [
-        `sin β=${a}/${c} और cos β=${b}/${c} है। sin(2β) का यथार्थ मान निकालें।`,
+        `sin β=${a}/${c} और cos β=${b}/${c} है। sin(2β) का यथार्थ मान ज्ञात करें।`,
         `For sin β=${a}/${c} and cos β=${b}/${c}, find the exact value of sin(2β).`,
       ],
       answer: fraction(over, under),
@@ -15,7 +15,7 @@ export const concepts: Concepts = {
         ['दोगुने कोण की सर्वसमिका sin(2β)=2 sin β cos β लगाएँ।', 'Use the double-angle identity sin(2β)=2 sin β cos β.'],
         [`दिए हुए मान रखें: 2×(${a}/${c})×(${b}/${c})।`, `Put in the given values: 2×(${a}/${c})×(${b}/${c}).`],
         [
-          `अंशों और हरों का गुणा करें: ${over}/${under}। सरलतम रूप ${fraction(over, under)} है।`,
+          `अंश को अंश से और हर को हर से गुणा करें: ${over}/${under}। सरलतम रूप ${fraction(over, under)} है।`,
           `Multiply the numerators and the denominators: ${over}/${under}. In simplest form this is ${fraction(over, under)}.`,
         ],
       ],

@@ -191,7 +191,10 @@ export const arccosPrincipal: Topic = {
     const angle = 10 * r(19, 35)
     const value = 360 - angle
     return exactValue(
-      [`cos⁻¹(cos ${angle}°) का मुख्य मान कितने अंश है?`, `What is the principal value of cos⁻¹(cos ${angle}°) in degrees?`],
+      [
+        `cos⁻¹(cos ${angle}°) का मुख्य मान कितने डिग्री है?`,
+        `What is the principal value of cos⁻¹(cos ${angle}°) in degrees?`,
+      ],
       [value],
       [
         [

@@ -46,10 +46,13 @@ const things: readonly Pair[] = [
   ['लकड़ी की तख़्ती', 'wooden board'],
 ]
 
-const therefore = ([hi, en]: Pair): Pair => [`ये बातें ${hi} की पहचान हैं।`, `This is how you know a ${en}.`]
+const therefore = ([hi, en]: Pair): Pair => [
+  `इन बातों से पता चलता है कि यह ${hi} है।`,
+  `These facts tell you that it is a ${en}.`,
+]
 
 export const flatShapes = byAnswer(flat, things, ({ name, clue, check }, [hi, en]) => ({
-  question: told([`एक ${hi} देखें।`, `Look at a ${en}.`], clue, [
+  question: told([`${hi} देखें।`, `Look at a ${en}.`], clue, [
     'उसकी आकृति का सबसे सटीक नाम क्या है?',
     'What is the most precise name of its shape?',
   ]),
@@ -59,15 +62,15 @@ export const flatShapes = byAnswer(flat, things, ({ name, clue, check }, [hi, en
 
 /** The same shapes, printed with a stamp. */
 export const prints = byAnswer(flat, things, ({ name, clue, check }, [hi, en]) => ({
-  question: told(['एक मुहर का निचला फलक सपाट है।', 'A stamp has a flat face.'], clue, [
+  question: told(['एक मुहर का निचला फलक चपटा है।', 'A stamp has a flat face.'], clue, [
     `आप उससे ${hi} पर छापते हैं। छाप की आकृति का सबसे सटीक नाम क्या है?`,
     `You print with it on a ${en}. What is the most precise name of the print's shape?`,
   ]),
   answer: name,
   steps: [
     [
-      'वह सपाट फलक देखें, जो कागज़ को छूता है। छाप उसी के किनारे जैसी बनती है।',
-      'Look at the flat face that touches the paper. Its outline makes the print.',
+      'वह चपटा फलक देखें, जिससे छपाई होती है। छाप की आकृति वही होती है।',
+      'Look at the flat face that does the printing. Its outline makes the print.',
     ],
     check,
     therefore(name),
@@ -79,34 +82,34 @@ const solids: Readonly<Record<string, Solid>> = {
   sphere: {
     name: ['गोला', 'sphere'],
     clue: [
-      'उसकी पूरी सतह मुड़ी हुई है। उसमें न किनारे हैं, न शीर्ष और न सपाट फलक।',
-      'Its entire surface is curved, without edges, vertices or flat faces.',
+      'उसकी पूरी सतह वक्र है। उसमें न किनारे हैं, न कोने और न चपटे फलक।',
+      'Its entire surface is curved, without edges, corners or flat faces.',
     ],
     like: ['गेंद', 'a ball'],
   },
   cube: {
     name: ['घन', 'cube'],
     clue: [
-      'उसमें 6 बराबर वर्गाकार फलक, 12 बराबर किनारे और 8 शीर्ष हैं।',
-      'It has 6 equal square faces, 12 equal edges and 8 vertices.',
+      'उसमें 6 बराबर वर्गाकार फलक, 12 बराबर किनारे और 8 कोने हैं।',
+      'It has 6 equal square faces, 12 equal edges and 8 corners.',
     ],
-    like: ['लूडो का पासा', 'a die'],
+    like: ['लूडो के पासे', 'a die'],
   },
   cylinder: {
     name: ['बेलन', 'cylinder'],
     clue: [
-      'उसके दो बराबर गोल सपाट सिरे एक मुड़ी हुई सतह से जुड़े हैं।',
+      'उसके दो बराबर, गोल और चपटे सिरे एक वक्र सतह से जुड़े हैं।',
       'Its two equal circular flat ends are joined by a curved surface.',
     ],
-    like: ['सीधा गोल डिब्बा', 'a straight round can'],
+    like: ['सीधे गोल डिब्बे', 'a straight round can'],
   },
   cone: {
     name: ['शंकु', 'cone'],
     clue: [
-      'उसका एक गोल आधार है और मुड़ी हुई सतह एक नोक पर मिलती है।',
+      'उसका एक गोल आधार है और उसकी वक्र सतह ऊपर जाकर एक नोक बनाती है।',
       'It has one circular base, and its curved surface meets at one tip.',
     ],
-    like: ['जोकर की टोपी', 'a cone-shaped hat'],
+    like: ['जोकर की टोपी', "a clown's hat"],
   },
 }
 
@@ -120,17 +123,17 @@ const colours: readonly Pair[] = [
 ]
 
 export const solidModels = byAnswer(solids, colours, ({ name, clue, like }, [hi, en]) => ({
-  question: told([`${hi} रंग के एक ठोस को देखें।`, `Examine a ${en} model of a solid.`], clue, [
+  question: told([`${hi} रंग का एक ठोस देखें।`, `Look at a ${en} model of a solid.`], clue, [
     'इस ठोस को क्या कहते हैं?',
     'What is this solid called?',
   ]),
   answer: name,
   steps: [
-    ['सपाट फलक, मुड़ी हुई सतह और शीर्ष ढूँढें।', 'Look for flat faces, curved surfaces and vertices.'],
+    ['चपटे फलक, वक्र सतहें और कोने ढूँढें।', 'Look for flat faces, curved surfaces and corners.'],
     clue,
     [
-      `ठोस का आकार ऐसा है: ${like[0]}। इसलिए यह ${name[0]} है। रंग से आकार नहीं बदलता।`,
-      `Think of ${like[1]}: it has this shape. So the solid is a ${name[1]}. The colour does not change the shape.`,
+      `ठोस का आकार ${like[0]} जैसा है, इसलिए यह ${name[0]} है। रंग से आकार नहीं बदलता।`,
+      `The solid is shaped like ${like[1]}, so it is a ${name[1]}. The colour does not change the shape.`,
     ],
   ],
 }))
@@ -140,36 +143,36 @@ const symmetric: Readonly<Record<string, Symmetric>> = {
   4: {
     shape: ['वर्ग', 'A square'],
     lines: [
-      'दो रेखाएँ आमने-सामने की भुजाओं के मध्यबिंदुओं को जोड़ती हैं। बाकी दो विकर्ण हैं।',
+      'दो रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं। बाकी दो विकर्ण हैं।',
       'Two lines join the midpoints of opposite sides. The other two are the diagonals.',
     ],
   },
   3: {
     shape: ['समबाहु त्रिभुज', 'An equilateral triangle'],
     lines: [
-      'हर शीर्ष से सामने की भुजा के मध्यबिंदु तक एक रेखा जाती है।',
-      'One line goes from each vertex to the midpoint of the opposite side.',
+      'हर कोने से सामने की भुजा के मध्य बिंदु तक एक रेखा जाती है।',
+      'One line goes from each corner to the midpoint of the opposite side.',
     ],
   },
   2: {
     shape: ['वर्ग से भिन्न आयत', 'A non-square rectangle'],
     lines: [
-      'केंद्र से होकर भुजाओं के समांतर दो रेखाएँ जाती हैं। विकर्णों पर मोड़ने से हिस्से नहीं मिलते।',
-      'Two lines run through the centre, parallel to the sides. Folding along a diagonal does not match the halves.',
+      'बीच से भुजाओं के समांतर दो रेखाएँ जाती हैं। विकर्ण पर मोड़ने से दोनों भाग एक-दूसरे को पूरा नहीं ढकते।',
+      'Two lines run through the centre, parallel to the sides. If you fold along a diagonal, the halves do not match.',
     ],
   },
   0: {
     shape: ['विषमबाहु त्रिभुज', 'A scalene triangle'],
     lines: [
-      'तीनों भुजाएँ अलग हैं, इसलिए कहीं से भी मोड़ने पर दोनों हिस्से नहीं मिलते।',
-      'All three sides differ, so no fold makes the two halves match.',
+      'तीनों भुजाओं की लंबाई अलग-अलग है, इसलिए कहीं से भी मोड़ने पर दोनों भाग एक-दूसरे को पूरा नहीं ढकते।',
+      'All three sides differ in length, so no fold makes the two halves match.',
     ],
   },
   6: {
     shape: ['सम षट्भुज', 'A regular hexagon'],
     lines: [
-      'तीन रेखाएँ आमने-सामने के शीर्षों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्यबिंदुओं को जोड़ती हैं।',
-      'Three lines join opposite vertices, and three join the midpoints of opposite sides.',
+      'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं।',
+      'Three lines join opposite corners, and three join the midpoints of opposite sides.',
     ],
   },
 }
@@ -185,13 +188,13 @@ export const linesOfSymmetry = byAnswer(symmetric, tilts, ({ shape, lines }, til
   answer,
   steps: [
     [
-      'घुमाने से भुजाओं की लंबाई और कोण नहीं बदलते।',
-      'Turning the shape changes neither the lengths of its sides nor its angles.',
+      'घुमाने से भुजाओं की लंबाई और कोण नहीं बदलते, इसलिए सममिति रेखाएँ भी उतनी ही रहती हैं।',
+      'Turning changes neither the sides nor the angles, so the shape keeps all its lines of symmetry.',
     ],
     lines,
     [
-      `जिन रेखाओं पर मोड़ने से दोनों हिस्से मिलते हैं, उनकी संख्या ${answer} है।`,
-      `The number of lines along which its two halves match is ${answer}.`,
+      `जिन रेखाओं पर मोड़ने से दोनों भाग एक-दूसरे को पूरा ढकते हैं, उनकी संख्या ${answer} है।`,
+      `So the number of lines along which the two halves match is ${answer}.`,
     ],
   ],
 }))

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/text'
 import { directional } from '../names'
 import type { Concept } from './concept'
 
@@ -18,16 +19,16 @@ export const turns: Concept = (_, question) => {
       return {
         question: [
           `${startHi} की ओर मुँह करें। ${sideHi} ओर ${count} बार चौथाई चक्कर घूमें। अंत में आपका मुँह किस दिशा में है?`,
-          `Face ${startEn}. Turn to the ${side.toLowerCase()} by quarter-turns, this many times: ${count}. Which direction do you face at the end?`,
+          `Face ${startEn}. Make ${counted(count, 'quarter-turn', 'quarter-turns')} to the ${side.toLowerCase()}. Which direction do you face at the end?`,
         ],
         answer: [endHi, endEn],
         steps: [
           [
-            'हर चौथाई चक्कर 90° का होता है। चार चौथाई चक्कर के बाद आप फिर पहली दिशा में होते हैं।',
+            'हर चौथाई चक्कर 90° का होता है। चार चौथाई चक्करों के बाद आपका मुँह फिर पहली दिशा में होता है।',
             'Each quarter-turn is 90°. After four of them you face the starting direction again.',
           ],
           [walk.map(([hi]) => hi).join(' → '), walk.map(([, en]) => en).join(' → ')],
-          [`आखिरी दिशा ${endHi} है।`, `The last direction is ${endEn}.`],
+          [`इनमें आखिरी दिशा ${endHi} है।`, `The last of these directions is ${endEn}.`],
         ],
       }
     })
