@@ -10,7 +10,7 @@ const combined =
   (sign: '+' | '×' | '/', value: (k: number) => string, reason = bothExist): Card =>
   k => ({
     question: [
-      `x→a होने पर f(x)→${k} और g(x)→${k + 1} है। lim(f${sign}g) ज्ञात करें।`,
+      `जब x→a, तब f(x)→${k} और g(x)→${k + 1}। lim(f${sign}g) ज्ञात करें।`,
       `As x→a, f(x)→${k} and g(x)→${k + 1}. Find lim(f${sign}g).`,
     ],
     answer: value(k),

@@ -26,7 +26,7 @@ export const eventAlgebra: Cards<typeof formulas.eventAlgebra> = [
   }),
   k => ({
     question: [
-      `P(A∪B)=${k}/10 है। न A घटे और न B, इसकी प्रायिकता ज्ञात करें।`,
+      `P(A∪B)=${k}/10 है। A और B में से किसी के भी घटित न होने की प्रायिकता ज्ञात करें।`,
       `Let P(A∪B)=${k}/10. Find the probability that neither A nor B occurs.`,
     ],
     answer: fraction(10 - k, 10),
@@ -35,12 +35,12 @@ export const eventAlgebra: Cards<typeof formulas.eventAlgebra> = [
   k => ({
     question: [
       `${k} घटनाएँ समप्रायिक, परस्पर अपवर्जी और निःशेष हैं। हर एक की प्रायिकता 1/${k} है। सबकी प्रायिकताओं का योग ज्ञात करें।`,
-      `There are ${k} equally likely events, mutually exclusive and exhaustive, each with probability 1/${k}. Find their total probability.`,
+      `There are ${k} equally likely events, mutually exclusive and exhaustive, each with probability 1/${k}. Find the sum of their probabilities.`,
     ],
     answer: 1,
     steps: [
       `${k}×1/${k}=1`,
-      ['इन घटनाओं का सम्मिलन पूरा प्रतिदर्श समष्टि है।', 'The union of these events is the whole sample space.'],
+      ['इन घटनाओं का सम्मिलन पूरी प्रतिदर्श समष्टि है।', 'The union of these events is the whole sample space.'],
     ],
   }),
 ]

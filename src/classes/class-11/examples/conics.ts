@@ -112,7 +112,7 @@ const upright =
     return {
       question: [
         `एक ${curve} का केंद्र मूल बिंदु है और उसका ${axis} ऊर्ध्वाधर है। a=${given.a} और b=${given.b} हों, तो उसका समीकरण लिखें।`,
-        `Write the equation of the ${english}, centred at the origin, with a=${given.a} and b=${given.b}.`,
+        `Write the equation of the ${english}, a=${given.a} and b=${given.b}.`,
       ],
       answer: equation(given),
       steps: [form, `a²=${given.a2}, b²=${given.b2}`, equation(given)],
@@ -122,13 +122,13 @@ const upright =
 export const conicAxes: Cards<typeof formulas.conicAxes> = [
   upright(
     ['दीर्घवृत्त', 'दीर्घ अक्ष'],
-    'ellipse with vertical major axis',
+    'ellipse centred at the origin with vertical major axis',
     'x²/b²+y²/a²=1',
     ({ a2, b2 }) => `x²/${b2}+y²/${a2}=1`,
   ),
   upright(
     ['अतिपरवलय', 'अनुप्रस्थ अक्ष'],
-    'hyperbola with vertical transverse axis',
+    'hyperbola centred at the origin with vertical transverse axis',
     'y²/a²−x²/b²=1',
     ({ a2, b2 }) => `y²/${a2}−x²/${b2}=1`,
   ),

@@ -84,7 +84,7 @@ export const lineMetrics: Cards<typeof formulas.lineMetrics> = [
     return {
       question: [
         `x-अक्ष की धनात्मक दिशा से ${angle}° के कोण पर झुकी रेखा की ढाल ज्ञात करें।`,
-        `Find the slope of a line inclined at ${angle}°.`,
+        `Find the slope of a line inclined at ${angle}° to the positive x-axis.`,
       ],
       answer: slope,
       steps: ['m=tanα', `m=tan(${angle}°)=${slope}`],
@@ -92,8 +92,8 @@ export const lineMetrics: Cards<typeof formulas.lineMetrics> = [
   },
   k => ({
     question: [
-      `m का वह मान ज्ञात करें, जिससे y=mx+5 रेखा y=${k}x+1 के समांतर हो।`,
-      `Find m such that y=mx+5 is parallel to y=${k}x+1.`,
+      `m का वह मान ज्ञात करें, जिससे रेखा y=mx+5, रेखा y=${k}x+1 के समांतर हो।`,
+      `Find m such that the line y=mx+5 is parallel to y=${k}x+1.`,
     ],
     answer: k,
     steps: [['अलग-अलग समांतर रेखाओं की ढालें बराबर होती हैं।', 'Distinct parallel lines have equal slopes.'], `m=${k}`],

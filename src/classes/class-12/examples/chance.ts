@@ -8,7 +8,7 @@ export const probabilityRules: Cards<typeof formulas.probabilityRules> = [
     answer: fraction(10 - n, 10),
     steps: [
       [
-        'B के घटने पर A घटता है या नहीं घटता, इसलिए दोनों प्रायिकताओं का योग 1 है।',
+        'B घटित हो, तो A या तो घटित होती है या नहीं होती, इसलिए दोनों प्रायिकताओं का योग 1 है।',
         'Given B, either A happens or it does not, so the two probabilities add up to 1.',
       ],
       'P(A′|B)=1−P(A|B)',
@@ -20,7 +20,7 @@ export const probabilityRules: Cards<typeof formulas.probabilityRules> = [
     answer: fraction(1, 2 * n * (n + 1)),
     steps: [
       [
-        'तीन घटनाओं का गुणन नियम लगाएँ: हर अगली प्रायिकता पहले की घटनाओं के घटने पर ली जाती है।',
+        'तीन घटनाओं का गुणन नियम लगाएँ: हर अगली प्रायिकता पहले की घटनाओं के घटित होने पर ली जाती है।',
         'Apply the multiplication rule for three events: each next probability is taken given the events before it.',
       ],
       'P(A∩B∩C)=P(A)P(B|A)P(C|A∩B)',
@@ -35,7 +35,7 @@ export const probabilityRules: Cards<typeof formulas.probabilityRules> = [
     answer: fraction(1, 2 * n),
     steps: [
       [
-        'घटनाएँ स्वतंत्र हैं, इसलिए प्रायिकताओं का गुणा कर सकते हैं।',
+        'घटनाएँ स्वतंत्र हैं, इसलिए उनकी प्रायिकताओं को गुणा कर सकते हैं।',
         'The events are independent, so their probabilities can be multiplied.',
       ],
       'P(A∩B)=P(A)P(B)',
@@ -47,7 +47,7 @@ export const probabilityRules: Cards<typeof formulas.probabilityRules> = [
     answer: fraction(n + 1, 20),
     steps: [
       [
-        'B₁ और B₂ प्रतिदर्श समष्टि का विभाजन करती हैं, इसलिए A इन्हीं दो रास्तों से घट सकती है।',
+        'B₁ और B₂ प्रतिदर्श समष्टि का विभाजन करती हैं, इसलिए A इन्हीं दो रास्तों से घटित हो सकती है।',
         'B₁ and B₂ partition the sample space, so A can happen along just these two paths.',
       ],
       'P(A)=P(B₁)P(A|B₁)+P(B₂)P(A|B₂)',
@@ -75,8 +75,8 @@ export const probabilityRules: Cards<typeof formulas.probabilityRules> = [
     steps: [
       `P(A)=P(B)=P(C)=1/${n}`,
       [
-        `चकरियाँ स्वतंत्र हैं, इसलिए किन्हीं दो के साथ 1 पर रुकने की प्रायिकता 1/${n}² है, और तीसरी से एक और गुणक 1/${n} आता है।`,
-        `The spinners are independent, so any two stop at 1 together with probability 1/${n}², and the third brings another factor 1/${n}.`,
+        `हर चकरी पर n=${n} खाने हैं। चकरियाँ स्वतंत्र हैं, इसलिए किन्हीं दो के एक साथ 1 पर रुकने की प्रायिकता 1/n² है, और तीसरी से एक और गुणक 1/n आता है।`,
+        `Each spinner has n=${n} fields. The spinners are independent, so any two stop at 1 together with probability 1/n², and the third brings another factor 1/n.`,
       ],
       `P(A∩B∩C)=(1/${n})³=${fraction(1, n ** 3)}`,
     ],

@@ -8,17 +8,14 @@ const no: Pair = ['नहीं', 'No']
 export const lpConditions: Cards<typeof formulas.lpConditions> = [
   n => ({
     question: [
-      `x और y दो तरह की कुर्सियों की बनाई गई संख्याएँ हैं। क्या (x,y)=(−${n},${n + 1}) उत्पादन की मान्य योजना है?`,
-      `Let x and y count two kinds of chairs that are made. Is (x,y)=(−${n},${n + 1}) an allowed production plan?`,
+      `एक कारखाना एक तरह की x और दूसरी तरह की y कुर्सियाँ बनाता है। क्या (x,y)=(−${n},${n + 1}) उत्पादन की मान्य योजना है?`,
+      `A factory makes x chairs of one kind and y of another. Is (x,y)=(−${n},${n + 1}) an allowed production plan?`,
     ],
     answer: no,
     steps: [
       ['बनाई गई चीज़ों की संख्या ऋणात्मक नहीं हो सकती।', 'The number of things made cannot be negative.'],
       'x≥0, y≥0',
-      [
-        `यहाँ x=−${n}<0 है, इसलिए ऋणेतर होने की शर्त पूरी नहीं होती।`,
-        `Here x=−${n}<0, so the non-negativity condition fails.`,
-      ],
+      [`यहाँ x=−${n}<0 है, इसलिए ऋणेतर व्यवरोध पूरा नहीं होता।`, `Here x=−${n}<0, so the non-negativity condition fails.`],
     ],
   }),
   n => {
@@ -26,7 +23,7 @@ export const lpConditions: Cards<typeof formulas.lpConditions> = [
     const [hi, en] = used <= 12 ? yes : no
     return {
       question: [
-        `प्रतिबंध 2x+y≤12 है। बिंदु (x,y)=(${n},1) पर कितनी खपत होती है, और क्या यह बिंदु सुसंगत है?`,
+        `व्यवरोध 2x+y≤12 है। बिंदु (x,y)=(${n},1) पर कितनी खपत होती है, और क्या यह बिंदु सुसंगत है?`,
         `The constraint is 2x+y≤12. How much is used at (x,y)=(${n},1), and is this point feasible?`,
       ],
       answer: [`${used}; ${hi}`, `${used}; ${en}`],
@@ -42,8 +39,8 @@ export const lpConditions: Cards<typeof formulas.lpConditions> = [
     answer: 8 * n + 5,
     steps: [
       [
-        'पहली चीज़ की हर इकाई से 3 और दूसरी की हर इकाई से 5 मिलते हैं।',
-        'The first product earns 3 per unit, the second one 5.',
+        'पहली चीज़ की हर इकाई से 3 और दूसरी की हर इकाई से 5 का लाभ मिलता है।',
+        'The first product earns 3 per unit, and the second earns 5.',
       ],
       `3x=3×${n}=${3 * n}; 5y=5×${n + 1}=${5 * n + 5}`,
       `Z=${3 * n}+${5 * n + 5}=${8 * n + 5}`,
@@ -84,7 +81,7 @@ export const lpConditions: Cards<typeof formulas.lpConditions> = [
     answer: ['नहीं, Z ऊपर से परिबद्ध नहीं है', 'No, Z is unbounded above'],
     steps: [
       `(x,y)=(${n}+t,0), t≥0`,
-      ['ये सभी बिंदु दोनों प्रतिबंध पूरे करते हैं।', 'All these points satisfy both constraints.'],
+      ['ये सभी बिंदु दोनों व्यवरोध पूरे करते हैं।', 'All these points satisfy both constraints.'],
       `Z=${n}+t → ∞`,
     ],
   }),

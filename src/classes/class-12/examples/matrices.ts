@@ -19,8 +19,8 @@ export const matrixOperations: Cards<typeof formulas.matrixOperations> = [
     question: `a₁₂=${n}, b₁₂=${n + 3}; (A+B)₁₂=?`,
     answer: 2 * n + 3,
     steps: [
-      ['A और B की कोटि एक ही है, तभी A+B बनता है।', 'A and B have the same order, otherwise A+B would not exist.'],
-      ['एक ही स्थान (1,2) के अवयव जोड़ें।', 'Add the two entries in place (1,2).'],
+      ['A और B की कोटि समान है, इसलिए उन्हें जोड़ सकते हैं।', 'A and B have the same order, so they can be added.'],
+      ['पंक्ति 1 और स्तंभ 2 के अवयव जोड़ें।', 'Add the two entries in row 1 and column 2.'],
       `${n}+${n + 3}=${2 * n + 3}`,
     ],
   }),
@@ -29,7 +29,7 @@ export const matrixOperations: Cards<typeof formulas.matrixOperations> = [
     answer: n * (n + 2),
     steps: [
       [
-        'आव्यूह को k से गुणा करने पर उसका हर अवयव k गुना होता है।',
+        'आव्यूह को k से गुणा करने पर उसका हर अवयव k से गुणा होता है।',
         'Multiplying a matrix by k multiplies each of its entries by k.',
       ],
       '(kA)₂₁=k·a₂₁',
@@ -154,7 +154,10 @@ export const detProperties: Cards<typeof formulas.detProperties> = [
     question: `det(${matrix(n, 1, 2 * n, 2)})=?`,
     answer: 0,
     steps: [
-      ['दूसरी पंक्ति पहली की दुगुनी है।', 'The second row is twice the first.'],
+      [
+        'दूसरी पंक्ति पहली की दोगुनी है, इसलिए सारणिक शून्य होगा।',
+        'The second row is twice the first, so the determinant must be zero.',
+      ],
       `ad−bc=${n}×2−1×${2 * n}`,
       `${2 * n}−${2 * n}=0`,
     ],
@@ -221,7 +224,7 @@ export const detApplications: Cards<typeof formulas.detApplications> = [
       question: `A=diag(${n},${n + 1}), B=(${first},${second})ᵀ, AX=B; X=?`,
       answer: `(${n + 2},${n + 3})ᵀ`,
       steps: [
-        ['विकर्ण के अवयव शून्य नहीं हैं, इसलिए A का व्युत्क्रम है।', 'The diagonal entries are not zero, so A has an inverse.'],
+        ['विकर्ण के अवयव शून्य नहीं हैं, इसलिए A व्युत्क्रमणीय है।', 'The diagonal entries are not zero, so A has an inverse.'],
         `A⁻¹=diag(1/${n},1/${n + 1})`,
         `X=A⁻¹B=(${first}/${n},${second}/${n + 1})ᵀ`,
       ],

@@ -9,7 +9,7 @@ export const relationLaws: Cards<typeof formulas.relationLaws> = [
     ],
     answer: `(${n},${n}), (${n + 1},${n + 1})`,
     steps: [
-      ['स्वतुल्य संबंध में हर अवयव अपने आप से संबंधित होता है।', 'In a reflexive relation every element is related to itself.'],
+      ['स्वतुल्य संबंध में हर अवयव स्वयं से संबंधित होता है।', 'In a reflexive relation every element is related to itself.'],
       [`पहले अवयव ${n} से (${n},${n}) मिलता है।`, `The first element ${n} gives (${n},${n}).`],
       [`दूसरे अवयव ${n + 1} से (${n + 1},${n + 1}) मिलता है।`, `The second element ${n + 1} gives (${n + 1},${n + 1}).`],
     ],
@@ -35,7 +35,10 @@ export const relationLaws: Cards<typeof formulas.relationLaws> = [
     steps: [
       ['संक्रामक संबंध में aRb और bRc हों, तो aRc भी होता है।', 'In a transitive relation aRb and bRc together give aRc.'],
       [`दोनों युग्मों में बीच का अवयव ${n + 2} है।`, `The two pairs share the middle element ${n + 2}.`],
-      [`पहले अवयव को आखिरी से जोड़ें: (${n},${n + 5})।`, `Join the first element to the last: (${n},${n + 5}).`],
+      [
+        `इसलिए पहला अवयव आखिरी से भी संबंधित है: (${n},${n + 5})।`,
+        `So the first element is related to the last: (${n},${n + 5}).`,
+      ],
     ],
   }),
   n => ({
@@ -95,11 +98,11 @@ export const relationLaws: Cards<typeof formulas.relationLaws> = [
     steps: [
       `(g∘f)(x)=${n + 1}(x+${n})`,
       [
-        `जो आखिर में हुआ, उसे पहले उलटें: ${n + 1} से गुणा की जगह भाग दें। y/${n + 1} मिलता है।`,
-        `Undo the last operation first: instead of multiplying by ${n + 1}, divide. This gives y/${n + 1}.`,
+        `आखिर में ${n + 1} से गुणा हुआ था, इसलिए पहले ${n + 1} से भाग दें: y/${n + 1}।`,
+        `Undo the last operation first. It multiplied by ${n + 1}, so divide by ${n + 1}: y/${n + 1}.`,
       ],
       [
-        `फिर ${n} जोड़ने को उलटें: y/${n + 1}−${n}=f⁻¹(g⁻¹(y))।`,
+        `फिर जो ${n} जोड़ा गया था, उसे घटाएँ: y/${n + 1}−${n}=f⁻¹(g⁻¹(y))।`,
         `Then undo the addition of ${n}: y/${n + 1}−${n}=f⁻¹(g⁻¹(y)).`,
       ],
     ],

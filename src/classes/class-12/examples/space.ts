@@ -21,7 +21,10 @@ export const threeDLines: Cards<typeof formulas.threeDLines> = [
     ],
     answer: `(${n},${n},${n})`,
     steps: [
-      ['दूसरे बिंदु के निर्देशांकों में से पहले के घटाएँ।', 'Subtract the coordinates of the first point from those of the second.'],
+      [
+        'दूसरे बिंदु के निर्देशांकों में से पहले बिंदु के निर्देशांक घटाएँ।',
+        'Subtract the coordinates of the first point from those of the second.',
+      ],
       `(${2 * n}−${n},${n + 1}−1,${n + 2}−2)`,
       [
         `(${n},${n},${n}) मिलता है। इनके समानुपाती (1,1,1) भी दिक्-अनुपात हैं।`,
@@ -96,16 +99,16 @@ export const lineDistances: Cards<typeof formulas.lineDistances> = [
   }),
   n => ({
     question: [
-      `x-अक्ष और (${n},0,0) से y-अक्ष के समांतर जाने वाली रेखा कहाँ मिलती हैं?`,
-      `Where do the x-axis and the line through (${n},0,0) parallel to the y-axis meet?`,
+      `एक रेखा (${n},0,0) से y-अक्ष के समांतर जाती है। वह x-अक्ष से कहाँ मिलती है?`,
+      `A line through (${n},0,0) is parallel to the y-axis. Where does it meet the x-axis?`,
     ],
     answer: `(${n},0,0)`,
     steps: [
       `L₁=(t,0,0), L₂=(${n},s,0)`,
       `t=${n}, s=0`,
       [
-        'दिशाएँ समांतर नहीं हैं और एक उभयनिष्ठ बिंदु है, इसलिए रेखाओं की दूरी शून्य है।',
-        'The directions are not parallel and there is a common point, so the distance of the lines is zero.',
+        'दिशाएँ समांतर नहीं हैं और एक उभयनिष्ठ बिंदु है, इसलिए रेखाओं के बीच की दूरी शून्य है।',
+        'The directions are not parallel and there is a common point, so the distance between the lines is zero.',
       ],
     ],
   }),

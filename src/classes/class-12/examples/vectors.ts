@@ -36,8 +36,8 @@ export const vectorMagnitude: Cards<typeof formulas.vectorMagnitude> = [
     answer: `(3,${n},${n})`,
     steps: [
       [
-        'अंतिम बिंदु Q के निर्देशांकों में से प्रारंभिक बिंदु P के घटाएँ।',
-        'Subtract the coordinates of the start P from those of the destination Q.',
+        'अंतिम बिंदु Q के निर्देशांकों में से प्रारंभिक बिंदु P के निर्देशांक घटाएँ।',
+        'Subtract the coordinates of the initial point P from those of the terminal point Q.',
       ],
       `(${n + 3}−${n},${n + 1}−1,${n + 2}−2)`,
       `PQ⃗=(3,${n},${n})`,
@@ -45,16 +45,16 @@ export const vectorMagnitude: Cards<typeof formulas.vectorMagnitude> = [
   }),
   n => ({
     question: [
-      `P=(0,0,0) और Q=(${3 * n},0,0) को मिलाने वाले रेखाखंड को 1:2 में अंतः विभाजित करने वाला बिंदु ज्ञात करें।`,
-      `Find the point that divides P=(0,0,0), Q=(${3 * n},0,0) internally in the ratio 1:2.`,
+      `P=(0,0,0) और Q=(${3 * n},0,0) को मिलाने वाले रेखाखंड को 1:2 के अनुपात में अंतः विभाजित करने वाला बिंदु ज्ञात करें।`,
+      `Find the point that divides the segment from P=(0,0,0) to Q=(${3 * n},0,0) internally in the ratio 1:2.`,
     ],
     answer: `(${n},0,0)`,
     steps: ['(1Q+2P)/(1+2)', `x=(1×${3 * n}+2×0)/3=${n}`, 'y=z=0'],
   }),
   n => ({
     question: [
-      `P=(0,0,0) और Q=(${n},0,0) को मिलाने वाले रेखाखंड को 2:1 में बाह्य विभाजित करने वाला बिंदु ज्ञात करें।`,
-      `Find the point that divides P=(0,0,0), Q=(${n},0,0) externally in the ratio 2:1.`,
+      `P=(0,0,0) और Q=(${n},0,0) को मिलाने वाले रेखाखंड को 2:1 के अनुपात में बाह्य विभाजित करने वाला बिंदु ज्ञात करें।`,
+      `Find the point that divides the segment from P=(0,0,0) to Q=(${n},0,0) externally in the ratio 2:1.`,
     ],
     answer: `(${2 * n},0,0)`,
     steps: [

@@ -49,7 +49,7 @@ export const corners: Topic = {
     const best = p * a + q * b
     return exactValue(
       [
-        `प्रतिबंध x ≥ 0, y ≥ 0, x ≤ ${a} और x + y ≤ ${a + b} हैं। Z = ${p}x + ${q}y का सबसे बड़ा मान कितना है?`,
+        `व्यवरोध x ≥ 0, y ≥ 0, x ≤ ${a} और x + y ≤ ${a + b} हैं। Z = ${p}x + ${q}y का सबसे बड़ा मान कितना है?`,
         `The constraints are x ≥ 0, y ≥ 0, x ≤ ${a} and x + y ≤ ${a + b}. What is the greatest value of Z = ${p}x + ${q}y?`,
       ],
       [best],

@@ -82,7 +82,7 @@ export const skewDistance: Topic = {
         ],
         [
           `रेखाओं के दिए हुए बिंदुओं को जोड़ने वाला सदिश (${p}, ${q}, ${gap}) है; दोनों का अदिश गुणनफल परिमाण में 2 × ${gap} = ${2 * gap}`,
-          `The given points of the lines are joined by (${p}, ${q}, ${gap}); its scalar product with the cross product has the magnitude 2 × ${gap} = ${2 * gap}`,
+          `The given points of the lines are joined by (${p}, ${q}, ${gap}); its dot product with the cross product has the magnitude 2 × ${gap} = ${2 * gap}`,
         ],
         [`इसे लंबाई 2 से भाग दें: ${2 * gap} ÷ 2 = ${gap}`, `Divide it by the length 2: ${2 * gap} ÷ 2 = ${gap}`],
       ],

@@ -66,7 +66,7 @@ export const scalarProjection: Topic = {
   ],
   tip: [
     'अदिश गुणनफल को उस सदिश की लंबाई से भाग दें, जिसकी दिशा में प्रक्षेप लेना है।',
-    'Divide the scalar product by the length of the vector whose direction counts.',
+    'Divide the dot product by the length of the vector whose direction counts.',
   ],
   make(r) {
     const [x, y, z] = [r(2, 30), r(2, 30), r(1, 20)]
@@ -80,7 +80,7 @@ export const scalarProjection: Topic = {
       [
         [
           `अदिश गुणनफल: a·b = ${x} × 3 − ${y} × 4 + ${z} × 0 = ${product}`,
-          `The scalar product is a·b = ${x} × 3 − ${y} × 4 + ${z} × 0 = ${product}`,
+          `The dot product is a·b = ${x} × 3 − ${y} × 4 + ${z} × 0 = ${product}`,
         ],
         [`b की लंबाई: √(3² + 4²) = √25 = 5`, `The length of b is √(3² + 4²) = √25 = 5`],
         [`भाग दें: (a·b)/|b| = ${simplified(product, 5)}`, `Divide: (a·b)/|b| = ${simplified(product, 5)}`],
