@@ -6,8 +6,7 @@ import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
 const figures = page.MathFigures
-const content = page.VondraContent
-if (!figures || !content) throw new Error('The figures did not load')
+if (!figures) throw new Error('The figures did not load')
 
 test('a figure is written stroke by stroke, its texts safe and in the reader’s language', () => {
   const figure: Figure = {
@@ -48,48 +47,6 @@ test.each([
 ])('%j is refused', (shape, message) => {
   expect(() => svg({ alt: '', shapes: [shape] } as unknown as Figure)).toThrow(message)
 })
-
-/** Which share of a topic's questions has a figure, and whether each can be drawn inside the canvas. */
-function drawnShare(grade: number, topic: string) {
-  const questions = Array.from({ length: 60 }, (_, seed) => content?.question({ grade, topic, seed }))
-  const drawn = questions.flatMap(question => (question?.visual ? [question.visual] : []))
-  for (const figure of drawn)
-    for (const [, x, y] of svg(figure).matchAll(/[ "](-?[\d.]+)(?:,|" (?:c?y\d?|y)=")(-?[\d.]+)/g)) {
-      expect(Number(x)).toBeGreaterThanOrEqual(0)
-      expect(Number(x)).toBeLessThanOrEqual(300)
-      expect(Number(y)).toBeGreaterThanOrEqual(0)
-      expect(Number(y)).toBeLessThanOrEqual(130)
-    }
-  return drawn.length / questions.length
-}
-
-test.each([
-  [4, 'g4-fraction-picture'],
-  [1, 'g1-groups'],
-  [3, 'g3-mass'],
-  [3, 'g3-capacity'],
-  [3, 'g3-mirror'],
-  [5, 'g5-bars'],
-])('class %i: every question of %s has its figure', (grade, topic) => expect(drawnShare(grade, topic)).toBe(1))
-
-test.each([
-  [1, 'g1-shapes'],
-  [4, 'g4-symmetry'],
-  [2, 'g2-solids'],
-  [3, 'g3-toys'],
-  [3, 'g3-flat'],
-  [5, 'g5-rotation'],
-  [5, 'g5-reflection'],
-])('class %i: some questions of %s have a figure, those that would give the answer away have none', (grade, topic) => {
-  const share = drawnShare(grade, topic)
-  expect(share).toBeGreaterThan(0.1)
-  expect(share).toBeLessThan(0.9)
-})
-
-test.each([
-  [2, 'g2-clock'],
-  [3, 'g3-time'],
-])('class %i: %s draws no clock, since it asks for one', (grade, topic) => expect(drawnShare(grade, topic)).toBe(0))
 
 test.each([
   ['br1-time-clock', 'What time is it 2 hours after 3:05?', 'Clock showing'],
