@@ -101,6 +101,11 @@ test('a question is printed with its drawing', async () => {
   expect(papers.studentHTML(bundle, bundle.papers[0]).match(/<li><svg/g)).toHaveLength(4)
 })
 
+test('a paper asks nothing twice while its chapter knows more', async () => {
+  const { diversity } = await generate({ chapters: ['11'], count: 6, students: 20 })
+  expect(diversity.repeatedWithinPapers).toBe(0)
+})
+
 test('one question for a hundred pupils still makes a hundred papers', async () => {
   const { papers: made } = await generate({ chapters: ['2'], count: 1, students: 100 })
   expect(new Set(made.map(({ signature }) => signature)).size).toBe(100)
