@@ -35,6 +35,13 @@ export function runScripts(file = 'index.html'): PageScripts {
   return { page, failures }
 }
 
+/** Puts all topics of a class into the only chapter of its book, so that any of them can be asked for; returns their ids. */
+export function offerAll(page: typeof globalThis, grade: number): string[] {
+  const topics = page.VONDRA_BANKS?.hi?.[grade].topics.map(({ id }) => id) ?? []
+  page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [{ name: '', nameEn: '', topics }] } }
+  return topics
+}
+
 /** Runs one more built script, as a page does when it needs it. */
 export const addScript = (page: typeof globalThis, name: string): void => scriptOf(name).runInContext(page)
 

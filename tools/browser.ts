@@ -16,11 +16,11 @@ async function unpackedBrowser(folder: string) {
   const complete = join(folder, 'complete')
   if (!existsSync(complete)) rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
+  useProjectFonts(folder)
   const { TMPDIR, AWS_EXECUTION_ENV } = process.env
   try {
     // The package unpacks into the temporary folder, and brings its libraries only where it sees this name.
     Object.assign(process.env, { TMPDIR: folder, AWS_EXECUTION_ENV: 'AWS_Lambda_nodejs20.x' })
-    if (existsSync('/etc/fonts')) process.env.FONTCONFIG_PATH ??= '/etc/fonts'
     const { default: packed } = await import('@sparticuz/chromium')
     const browser = await packed.executablePath()
     writeFileSync(complete, '')
@@ -28,6 +28,20 @@ async function unpackedBrowser(folder: string) {
   } finally {
     restore({ TMPDIR, AWS_EXECUTION_ENV })
   }
+}
+
+/** It has no fonts of its own, and a bare machine has none either: it would fail at the first field to type in. */
+function useProjectFonts(folder: string) {
+  const file = join(folder, 'fonts.conf')
+  const families = ['Noto Sans', 'Noto Sans Devanagari', 'Noto Sans Math', 'Noto Sans Symbols 2', 'Noto Emoji']
+  const config = `<?xml version="1.0"?>
+<fontconfig>
+  <dir>${resolve('node_modules/@expo-google-fonts')}</dir>
+  <cachedir>${join(folder, 'fonts')}</cachedir>
+  <alias><family>sans-serif</family><prefer>${families.map(name => `<family>${name}</family>`).join('')}</prefer></alias>
+</fontconfig>`
+  writeFileSync(file, config)
+  process.env.FONTCONFIG_FILE ??= file
 }
 
 function restore(before: Record<string, string | undefined>) {

@@ -1,14 +1,15 @@
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
-import { mkdir, readdir, readFile, rm, utimes, writeFile } from 'node:fs/promises'
-import { basename, dirname, join, relative, sep } from 'node:path'
+import { readdir, readFile, rm } from 'node:fs/promises'
+import { basename, join, relative, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { awaited, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
+import { replaceFile } from './kept'
 import { sounds } from './sounds'
 import { webFonts } from './web-fonts'
 
@@ -17,11 +18,16 @@ type Files = Map<string, Uint8Array>
 const browsers = ['chrome91', 'firefox90', 'safari14.1']
 const manifestName = (lang: Lang) => (lang === 'en' ? 'manifest-en.webmanifest' : 'manifest.webmanifest')
 const sourceOf = (script: string) => `src/${script}.ts`
-const isWritten = (script: string) => existsSync(sourceOf(script))
+const isWritten = (script: string) => !awaited.includes(script)
 
-/** Builds the whole site into dist/, from the sources alone. */
-export default async function build() {
+/**
+ * Builds the whole site into dist/, from the sources alone. What is large is only compressed for visitors: tests and the
+ * site under work do without, and start sooner.
+ */
+export default async function build({ forVisitors = true } = {}) {
   const started = performance.now()
+  const early = awaited.filter(script => existsSync(sourceOf(script)))
+  if (early.length) throw new Error(`No longer awaited, so take it off that list in src/game/scripts.ts: ${early}`)
   const site: Files = new Map([
     ...(await bundled()),
     ...(await copied('src/game/assets')),
@@ -31,9 +37,8 @@ export default async function build() {
   ])
   for (const page of pages) site.set(page.file, text(await written(page, site)))
   site.set('sw.js', await offlineWorker(site))
-  await publish(site)
-  const waiting = new Set(pages.flatMap(page => page.scripts).filter(script => !isWritten(script)))
-  const missing = waiting.size ? `; ${waiting.size} scripts are still to be written` : ''
+  await publish(site, forVisitors)
+  const missing = awaited.length ? `; ${awaited.length} scripts are still to be written` : ''
   console.log(`Built ${site.size} files in ${((performance.now() - started) / 1000).toFixed(1)} s${missing}`)
 }
 
@@ -152,31 +157,42 @@ const timeOf = (content: Uint8Array) =>
 /** The same as a server writes it into the file's validator: in milliseconds, base 16. */
 const version = (content: Uint8Array) => (timeOf(content) * 1000).toString(16)
 
+const endings = ['.br', '.gz']
+/** In bytes: what is compressed in a few milliseconds. */
+const small = 30_000
+
 /**
- * Writes the files, each also compressed, with a time made from their content. Servers make a file's validator from its
- * time, so what did not change stays valid on every device, whenever and wherever the site was built.
+ * Writes what has changed, each file also compressed, with a time made from its content. Servers make a file's validator
+ * from its time, so what did not change stays valid on every device, whenever and wherever the site was built. A site
+ * that runs from this folder meanwhile always finds its files.
  */
-async function publish(site: Files) {
-  const packed = await Promise.all([...site].map(async entry => [entry, ...(await compressed(...entry))]))
-  await rm('dist', { recursive: true, force: true })
-  for (const forms of packed) {
-    const time = timeOf(forms[0][1])
-    for (const [name, content] of forms) {
+async function publish(site: Files, forVisitors: boolean) {
+  const old = existsSync('dist') ? await copied('dist') : new Map<string, Uint8Array>()
+  await Promise.all(
+    [...site].map(async ([name, content]) => {
       const file = join('dist', name)
-      await mkdir(dirname(file), { recursive: true })
-      await writeFile(file, content)
-      await utimes(file, time, time)
-    }
-  }
+      const time = timeOf(content)
+      const forms = endings.map(ending => name + ending)
+      const isNew = Buffer.compare(old.get(name) ?? text(''), content) !== 0
+      if (isNew) {
+        await Promise.all(forms.map(form => rm(join('dist', form), { force: true })))
+        await replaceFile(file, content, time)
+      }
+      const isPacked = !isNew && forms.every(form => old.has(form))
+      if (isPacked || /\.(woff2|png)$/.test(name) || !(forVisitors || content.length < small)) return
+      for (const [ending, form] of await compressed(name, content)) await replaceFile(file + ending, form, time)
+    }),
+  )
+  const gone = [...old.keys()].filter(name => !site.has(name.replace(/\.(br|gz)$/, '')))
+  await Promise.all(gone.map(name => rm(join('dist', name), { force: true })))
 }
 
 async function compressed(name: string, content: Uint8Array): Promise<[string, Uint8Array][]> {
-  if (/\.(woff2|png)$/.test(name)) return []
   const { BROTLI_PARAM_SIZE_HINT, BROTLI_PARAM_QUALITY } = constants
   const quality = (pdfAssets as readonly string[]).includes(name) ? 6 : 11 // the best would take seconds for these
   const brotli = { params: { [BROTLI_PARAM_SIZE_HINT]: content.length, [BROTLI_PARAM_QUALITY]: quality } }
   return [
-    [`${name}.br`, await promisify(brotliCompress)(content, brotli)],
-    [`${name}.gz`, await promisify(gzip)(content, { level: 9 })],
+    ['.br', await promisify(brotliCompress)(content, brotli)],
+    ['.gz', await promisify(gzip)(content, { level: 9 })],
   ]
 }

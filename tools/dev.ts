@@ -11,7 +11,7 @@ export default async function dev() {
 
   async function renew() {
     try {
-      await build()
+      await build({ forVisitors: false })
     } catch {
       return // the build has said what is wrong; the last good site goes on
     }

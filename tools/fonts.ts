@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises'
 import { create } from 'fontkit'
 import subset from 'subset-font'
 import { type Family, families, type PdfFonts } from '../src/papers/pdf/font-runs'
+import { kept } from './kept'
 
 // The fonts that travel with every PDF, cut down to what papers and reports can hold, as one script.
 
@@ -36,7 +37,19 @@ const sources: Record<Family, Source> = {
 /** Each sign beyond the letters comes from the first font that draws it; text in Hindi keeps its own. */
 const shared = (family: Family, code: number) => family === 'Hindi' || code <= 0x36f
 
+/** The script with the fonts, and their licences. */
 export async function pdfFonts(): Promise<{ script: string; licences: string }> {
+  const made = await kept([JSON.stringify(sources), ...(await fontTools())], async () =>
+    Buffer.from(JSON.stringify(await cutFonts())),
+  )
+  return JSON.parse(String(made))
+}
+
+/** What decides, beside the choice of characters, how a font comes out: the packages, and the code in this folder. */
+export const fontTools = () =>
+  Promise.all(['package-lock.json', 'tools/fonts.ts', 'tools/web-fonts.ts'].map(file => readFile(file)))
+
+async function cutFonts() {
   const vfs: PdfFonts['vfs'] = {}
   const fonts = {} as PdfFonts['fonts']
   const coverage = {} as Record<Family, number[]>

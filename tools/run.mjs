@@ -1,10 +1,11 @@
 // Runs the default function of a TypeScript file: node tools/run.mjs tools/build.ts
+import { rmSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { build } from 'esbuild'
 
 const [entry] = process.argv.slice(2)
-const outfile = resolve('build', `${basename(entry, '.ts')}.mjs`)
+const outfile = resolve('build', `${basename(entry, '.ts')}-${process.pid}.mjs`) // several may run at once
 await build({
   entryPoints: [entry],
   outfile,
@@ -12,10 +13,11 @@ await build({
   platform: 'node',
   format: 'esm',
   packages: 'external',
-  sourcemap: true,
+  sourcemap: 'inline',
   logLevel: 'warning',
 })
 process.argv.splice(1, 2, outfile)
 process.setSourceMapsEnabled(true)
 const { default: run } = await import(pathToFileURL(outfile).href)
+rmSync(outfile)
 await run()

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises'
 import type { Plugin } from 'esbuild'
 import subset from 'subset-font'
-import { codesOf, within } from './fonts'
+import { codesOf, fontTools, within } from './fonts'
+import { kept } from './kept'
 
 // The fonts that travel with the pages, each cut down to what it is there for.
 
@@ -58,13 +59,14 @@ async function read({ file, ranges }: Face) {
 }
 
 /** A font with its characters and its weight alone. */
-async function cutDown(face: Face) {
-  const { whole, codes } = await read(face)
-  const cut = isHeadingFont(face)
-    ? { variationAxes: { wght: Number(face.weight) } }
-    : { noHinting: true, dropTables: ['MATH'] } // hints weigh as much as the signs, which are read without them
-  return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...cut })
-}
+const cutDown = async (face: Face) =>
+  kept([JSON.stringify(face), ...(await fontTools())], async () => {
+    const { whole, codes } = await read(face)
+    const cut = isHeadingFont(face)
+      ? { variationAxes: { wght: Number(face.weight) } }
+      : { noHinting: true, dropTables: ['MATH'] } // hints weigh as much as the signs, which are read without them
+    return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...cut })
+  })
 
 /** The code points that running text finds in these fonts, whatever the device has. */
 export const signsOfText = async (): Promise<number[]> => {

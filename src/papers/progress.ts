@@ -1,5 +1,3 @@
-import type { TestRequest } from './request'
-
 export type Phase = 'questions' | 'pages' | 'zip' | 'pdf' | 'complete'
 
 export type ProgressUpdate = {
@@ -12,6 +10,9 @@ export type ProgressUpdate = {
   students?: number
   filename?: string
 }
+
+/** Who waits for the work, and may end it. */
+type Waiting = { onProgress?(update: ProgressUpdate): void; signal?: AbortSignal }
 
 export class Cancelled extends Error {
   override name = 'AbortError'
@@ -34,7 +35,7 @@ export const progress = (
 })
 
 /** Tells how far the work is; here is also where a cancelled request ends. */
-export function report({ onProgress, signal }: TestRequest, ...update: Parameters<typeof progress>): void {
+export function report({ onProgress, signal }: Waiting, ...update: Parameters<typeof progress>): void {
   if (signal?.aborted) throw new Cancelled()
   if (typeof onProgress === 'function') onProgress(progress(...update))
 }

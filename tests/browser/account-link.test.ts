@@ -7,10 +7,7 @@ import { pipeline } from 'node:stream'
 import type { BrowserContext, Page } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
 import { startSite } from '../../tools/site-process'
-import { password, signUp, test } from './visit'
-
-const signIn = (device: BrowserContext, identifier: string) =>
-  device.request.post('/api/school/login', { data: { identifier, password } })
+import { signIn, signUp, test } from './visit'
 
 /** Opens the game page and waits until it knows its account. */
 async function openGame(device: BrowserContext) {

@@ -1,9 +1,6 @@
-import { readFile } from 'node:fs/promises'
-import type { BrowserContext, Page } from 'playwright-core'
+import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { test as base } from './visit'
-
-const password = 'nine green parrots'
+import { test as base, contentOf, password, signIn } from './visit'
 
 const test = base.extend<{ owner: Page }>({
   /** The owner's page with the list open. */
@@ -29,14 +26,11 @@ test.beforeAll(async ({ site }) => {
     await site.caller().ask('POST register', { accountType: 'individual', password, ...learner })
 })
 
-const signIn = (device: BrowserContext, identifier: string) =>
-  device.request.post('/api/school/login', { data: { identifier, password } })
-
 const names = (page: Page) => page.locator('#registrations h3').allTextContents()
 
 async function download(page: Page) {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
-  const rows = (await readFile(await file.path(), 'utf8')).split('\r\n')
+  const rows = (await contentOf(file)).split('\r\n')
   return { name: file.suggestedFilename(), rows }
 }
 

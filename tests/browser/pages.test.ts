@@ -1,11 +1,21 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
-import { expectAccessible, signUp, test } from './visit'
+import { expectAccessible, password, signIn, signUp, test } from './visit'
+
+test.beforeAll(async ({ site }) => {
+  await site.school({ name: 'Neem School', username: 'neem', password })
+  await site.owner('neem')
+})
+
+const forLearners = ['game.html', 'student.html']
+const forSchools = ['students.html', 'results.html', 'owner.html']
 
 describe.each(pages)('$file', ({ file, template, lang }) => {
   test('opens without an error and fits a narrow phone', async ({ device, page }) => {
-    if (template === 'game.html') await signUp(device, `visitor-${lang}`)
+    // A page leads everyone else away.
+    if (forLearners.includes(template)) await signUp(device, `learner-${file.replace(/\W.*/, '')}`)
+    if (forSchools.includes(template)) await signIn(device, 'neem')
     await page.setViewportSize({ width: 320, height: 640 })
     await page.goto(file)
     expect(await page.getAttribute('html', 'lang')).toBe(lang)
@@ -53,10 +63,13 @@ test('a second visit asks for no page, and a new release takes the place of the 
   expect(site.log.filter(line => !/ \/(api\/|sw\.js)/.test(line))).toEqual([])
 
   const worker = await (await fetch(`${site.address}/sw.js`)).text()
-  const name = first.replace('lumora-', '')
-  await device.route('**/sw.js?next', route =>
-    route.fulfill({ contentType: 'text/javascript', body: worker.replace(name, 'next') }),
-  )
+  const next = worker.replace(first.replace('lumora-', ''), 'next')
+  const http = site.server.server
+  const [answer] = http.listeners('request')
+  http.removeAllListeners('request').on('request', (request, response) => {
+    if (request.url !== '/sw.js?next') return answer(request, response)
+    response.writeHead(200, { 'content-type': 'text/javascript' }).end(next)
+  })
   await page.evaluate(() => navigator.serviceWorker.register('/sw.js?next'))
   await expect.poll(() => release(page)).toBe('lumora-next')
 })

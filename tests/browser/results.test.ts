@@ -1,10 +1,9 @@
-import { readFile } from 'node:fs/promises'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
 import { finishedGame } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { expectAccessible, password, test as visit } from './visit'
+import { contentOf, expectAccessible, password, test as visit } from './visit'
 
 /** The results page of a school with two results, unlocked. */
 const test = visit.extend<{ results: Page }>({
@@ -26,7 +25,7 @@ const says = (page: Page, text: string) => expect.poll(() => page.textContent('#
 async function download(page: Page) {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/^lumora-results-\d{4}-\d\d-\d\d\.csv$/)
-  return (await readFile(await file.path(), 'utf8')).trim().split('\r\n')
+  return (await contentOf(file)).trim().split('\r\n')
 }
 
 test('staff find a result, read it, take it home, and a lock leaves nothing', async ({ results: page }) => {
@@ -73,7 +72,7 @@ test('a download holds what the form asks for now, in the language of the page',
 test('the results come as a report to print, too', async ({ results: page }) => {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-pdf')])
   expect(file.suggestedFilename()).toMatch(/\.pdf$/)
-  expect((await readFile(await file.path(), 'latin1')).slice(0, 5)).toBe('%PDF-')
+  expect((await contentOf(file)).slice(0, 5)).toBe('%PDF-')
 })
 
 test('a download that cannot hold everything says so', async ({ device, results: page, site }) => {
@@ -84,7 +83,7 @@ test('a download that cannot hold everything says so', async ({ device, results:
   })
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/-partial\.csv$/)
-  expect((await readFile(await file.path(), 'utf8')).split('\r\n')).toHaveLength(10_002)
+  expect((await contentOf(file)).split('\r\n')).toHaveLength(10_002)
   await page.getByText('पहले 10,000 परिणाम डाउनलोड किए गए हैं।').waitFor()
 })
 

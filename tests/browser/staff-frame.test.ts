@@ -1,8 +1,7 @@
-import type { BrowserContext, Page, Route } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base } from './visit'
+import { test as base, password, signIn } from './visit'
 
-const password = 'nine green parrots'
 const field = '#teacher-password'
 const panel = '#teacher-results'
 const status = '#results-status'
@@ -22,9 +21,6 @@ test.beforeAll(async ({ site }) => {
   await site.school({ name: 'Pine', username: 'pine', password })
   await site.school({ name: 'Oak', username: 'oak', password })
 })
-
-const signIn = (device: BrowserContext, identifier: string) =>
-  device.request.post('/api/school/login', { data: { identifier, password } })
 
 async function unlock(page: Page, word = password) {
   await page.fill(field, word)

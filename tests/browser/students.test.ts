@@ -1,8 +1,7 @@
-import { readFile } from 'node:fs/promises'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { expectNothingLeft } from './classroom'
-import { expectAccessible, password, signUp, test as visit } from './visit'
+import { contentOf, expectAccessible, password, signUp, test as visit } from './visit'
 
 /** A school's staff with the page open and unlocked. */
 const test = visit.extend<{ roster: Page }>({
@@ -28,7 +27,7 @@ async function chooseFile(page: Page, rows: string[]) {
 
 async function download(page: Page, button: string) {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click(button)])
-  return { name: file.suggestedFilename(), text: await readFile(await file.path(), 'utf8') }
+  return { name: file.suggestedFilename(), text: await contentOf(file) }
 }
 
 test('a class of forty comes from a file, and its pupils sign in with what was handed out', async ({

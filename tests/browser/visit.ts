@@ -1,7 +1,7 @@
+import { buffer } from 'node:stream/consumers'
 import axe from 'axe-core'
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
-import { test as base, expect } from 'vitest'
-import { findBrowser } from '../../tools/browser'
+import { type Browser, type BrowserContext, chromium, type Download, type Page } from 'playwright-core'
+import { test as base, expect, inject } from 'vitest'
 import { openSite, type Site } from '../../tools/site'
 
 type Visit = {
@@ -23,12 +23,22 @@ export async function signUp(device: BrowserContext, username: string, name = 'à
   expect((await device.request.post('/api/school/register', { data })).status()).toBe(200)
 }
 
+export const signIn = (device: BrowserContext, identifier: string) =>
+  device.request.post('/api/school/login', { data: { identifier, password } })
+
+/** What the page gave to take home. */
+export const contentOf = async (file: Download) => String(await buffer(await file.createReadStream()))
+
 /** Nothing on the page, as it stands now, keeps anyone from using it. */
 export async function expectAccessible(page: Page) {
-  await page.evaluate(axe.source)
-  const { violations } = await page.evaluate(() => (globalThis as unknown as { axe: typeof axe }).axe.run())
-  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical')
-  expect(serious.map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])).toEqual([])
+  if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source)
+  const serious = await page.evaluate(async () => {
+    const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] })
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])
+  })
+  expect(serious).toEqual([])
 }
 
 const phone = { viewport: { width: 360, height: 740 } }
@@ -47,7 +57,7 @@ export const test = base.extend<Visit>({
   browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names that a fixture asks for
     async ({}, use) => {
-      const browser = await chromium.launch({ executablePath: await findBrowser() })
+      const browser = await chromium.connect(inject('browser'))
       await use(browser)
       await browser.close()
     },

@@ -50,23 +50,36 @@ test('the books list every chapter with its topics', () => {
   ])
 })
 
-test.each([
-  ['ncert', 1],
-  ['ncert', 2],
-  ['ncert', 3],
-  ['ncert', 4],
-  ['haryana', 2],
-])('the banks hold every topic of the %s book of class %i', (syllabus, grade) => {
-  const topics = syllabuses[syllabus].books[grade].chapters.flatMap(chapter => chapter.topics)
-  for (const lang of ['hi', 'en'] as const) {
-    const known = page.VONDRA_BANKS?.[lang]?.[grade].topics.map(topic => topic.id)
-    expect(known).toEqual(expect.arrayContaining(topics))
-  }
+test.each(Object.entries(syllabuses))('%s chapters name only topics that their class has', (_, { books }) => {
+  const lost = Object.entries(books).flatMap(([grade, { chapters }]) => {
+    const known = new Set(page.VONDRA_BANKS?.hi?.[grade].topics.map(({ id }) => id))
+    return chapters.flatMap(({ topics }) => topics.filter(id => !known.has(id)))
+  })
+  expect(lost).toEqual([])
 })
 
-test.each([1, 2, 3, 4])('additional practice in class %i holds what the book names as supplementary', grade => {
-  const extra = page.VondraContent?.chapters(grade).find(chapter => chapter.id === 'extra')
-  expect(extra?.topicIds).toEqual(ncert.books[grade].supplementary)
+test('additional practice holds what no NCERT chapter teaches, and so no topic that its chapter has lost', () => {
+  const extra = Object.keys(ncert.books).flatMap(grade => {
+    const chapters = page.VondraContent?.chapters(grade) ?? []
+    return chapters.filter(({ id }) => id === 'extra').map(({ topicIds }) => topicIds.join(' '))
+  })
+  expect(extra).toEqual([
+    'g4-area',
+    'g5-volume',
+    'g6-ratio g6-unitary g6-algebra',
+    'g7-percent g7-profit g7-interest g7-para g7-circle',
+    'g8-linear g8-cylinder g8-probability',
+    'g9-exponents g9-polynomial',
+  ])
+})
+
+test('a collection of formulas stands in the chapter it was made for', () => {
+  const strays = [10, 11, 12].flatMap(grade => {
+    const { chapters } = ncert.books[grade]
+    const topics = page.VONDRA_BANKS?.hi?.[grade].topics ?? []
+    return topics.filter(({ id, chapter }) => chapter && !chapters[chapter - 1].topics.includes(id))
+  })
+  expect(strays.map(({ id }) => id)).toEqual([])
 })
 
 test('the Haryana Board offers no topic outside its chapters', () => {

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { BankTopic } from '../../src/common/bank'
 import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
-import { runScripts } from '../page-scripts'
+import { offerAll, runScripts } from '../page-scripts'
 import { evaluate, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
@@ -60,28 +60,9 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   return []
 }
 
-/** Puts the topics into the only chapter of a class. */
-function offer(grade: number, topics: string[]): void {
-  page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [{ name: '', nameEn: '', topics }] } }
-}
-
 test.each(grades)('every question of class %i is sound in both languages', grade => {
-  const topics = banks.hi[grade].topics.map(({ id }) => id)
+  const topics = offerAll(page, grade)
   expect(banks.en[grade].topics.map(topic => topic.id)).toEqual(topics)
   expect(new Set(topics).size).toBe(topics.length)
-  offer(grade, topics)
   expect(banks.hi[grade].topics.flatMap(topic => audit(grade, topic))).toEqual([])
-})
-
-test.each([
-  [9, 'coordinates'],
-  [10, 'trig-ratio tangents sector arc'],
-  [11, 'slope ellipse'],
-  [12, 'integral-area lpp'],
-])('the drawings of class %i find their numbers in the words of the questions', (grade, slugs) => {
-  const topics = slugs.split(' ').map(slug => `g${grade}-${slug}`)
-  offer(grade, topics)
-  const isDrawn = (topic: string) =>
-    levels.every(level => page.VondraContent?.question({ grade, topic, level, seed: 1, lang: 'hi' }).visual)
-  expect(topics.filter(topic => !isDrawn(topic))).toEqual([])
 })

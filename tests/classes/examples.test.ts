@@ -124,7 +124,7 @@ test.each<[card: string, answer: string, lastStep: string]>([
   ['g10-standard-cos/4', '3', '= 3'],
   ['g10-height-distance/1', '16 m', 'Δh=32×1/2=16 m'],
   ['g10-circle-parts/3', '4π−8 cm²', 'A_segment=4π−8'],
-  ['g10-solid-surfaces/1', '52 cm²', '= 52 cm²'],
+  ['g10-solid-surfaces/1', '52 cm²', '=52 cm²'],
   ['g10-solid-volumes/4', '32π/3 cm³', 'V=32π/3 cm³'],
   ['g10-stats-methods/3', '80/3', '20+10×4/6=80/3'],
   ['g10-event-basics/0', '9/10', '1−1/10=9/10'],

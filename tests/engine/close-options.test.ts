@@ -65,6 +65,7 @@ test.each<[what: string, q: string, choices: string[], shown: string[]]>([
     ['0.6', '0.7', '0.8', '0.9'],
   ],
   ['a clock of 12 hours', 'What time is it?', ['12:59', '1:00', '2:00', '3:00'], ['12:56', '12:57', '12:58', '12:59']],
+  ['no hour 0 on that clock', 'What time is it?', ['1:00', '2:00', '3:00', '4:00'], ['1:00', '1:05', '1:10', '1:15']],
   [
     'the hour 0 without a further zero',
     'What time is it?',

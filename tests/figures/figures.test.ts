@@ -6,8 +6,7 @@ import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
 const figures = page.MathFigures
-const content = page.VondraContent
-if (!figures || !content) throw new Error('The figures did not load')
+if (!figures) throw new Error('The figures did not load')
 
 test('a figure is written stroke by stroke, its texts safe and in the reader’s language', () => {
   const figure: Figure = {
@@ -49,77 +48,17 @@ test.each([
   expect(() => svg({ alt: '', shapes: [shape] } as unknown as Figure)).toThrow(message)
 })
 
-/** Which share of a topic's questions has a figure, and whether each can be drawn inside the canvas. */
-function drawnShare(grade: number, topic: string) {
-  const questions = Array.from({ length: 60 }, (_, seed) => content?.question({ grade, topic, seed }))
-  const drawn = questions.flatMap(question => (question?.visual ? [question.visual] : []))
-  for (const figure of drawn)
-    for (const [, x, y] of svg(figure).matchAll(/[ "](-?[\d.]+)(?:,|" (?:c?y\d?|y)=")(-?[\d.]+)/g)) {
-      expect(Number(x)).toBeGreaterThanOrEqual(0)
-      expect(Number(x)).toBeLessThanOrEqual(300)
-      expect(Number(y)).toBeGreaterThanOrEqual(0)
-      expect(Number(y)).toBeLessThanOrEqual(130)
-    }
-  return drawn.length / questions.length
-}
-
-test.each([
-  [4, 'g4-fraction-picture'],
-  [1, 'g1-groups'],
-  [3, 'g3-mass'],
-  [3, 'g3-capacity'],
-  [3, 'g3-mirror'],
-  [5, 'g5-bars'],
-])('class %i: every question of %s has its figure', (grade, topic) => expect(drawnShare(grade, topic)).toBe(1))
-
-test.each([
-  [1, 'g1-shapes'],
-  [4, 'g4-symmetry'],
-  [2, 'g2-solids'],
-  [3, 'g3-toys'],
-  [3, 'g3-flat'],
-  [5, 'g5-rotation'],
-  [5, 'g5-reflection'],
-])('class %i: some questions of %s have a figure, those that would give the answer away have none', (grade, topic) => {
-  const share = drawnShare(grade, topic)
-  expect(share).toBeGreaterThan(0.1)
-  expect(share).toBeLessThan(0.9)
-})
-
-test.each([
-  [2, 'g2-clock'],
-  [3, 'g3-time'],
-])('class %i: %s draws no clock, since it asks for one', (grade, topic) => expect(drawnShare(grade, topic)).toBe(0))
-
-test.each([
-  ['br1-time-clock', 'What time is it 2 hours after 3:05?', 'Clock showing'],
-  ['br1-data-counting', 'Chart: red 3, blue 5, green 2. How many in all?', 'Bar chart'],
-  ['g6-fractions', 'What is 1/4 + 2/4?', 'Two fraction strips'],
-  ['br1-shapes-position', 'How many straight sides in 9 triangle shapes?', 'Shapes to inspect'],
-  ['br1-shapes-position', 'How many straight sides in 10 triangle shapes?', undefined],
-  ['c1-shape-count', 'Count: △ ○ △. How many?', 'Shapes to group'],
-  ['br1-multiplication', '6 × 10 = ?', 'Objects arranged'],
-  ['br1-multiplication', '7 × 2 = ?', undefined],
-  ['c4-capacity-fill', 'A jug holds 900 mL. How many 300 mL bottles does it fill?', 'Containers'],
-  ['n6-reflection', 'A point is 4 cm from a mirror line.', 'Mirror line'],
-  ['n9-axis', 'Where does (−3, −4) lie?', 'Axes and'],
-  ['g12-integral-area', 'From x = 0 to 3, find the area under y = 6x².', 'Shading'],
-  ['c12-between-curves', 'Find the area between y=4x and y=x².', 'Shading'],
-  ['g5-perimeter', 'A garden is 9 metres long and 4 metres wide.', 'A rectangle'],
-  ['g5-area', 'A floor has 6 rows of 8 tiles.', 'Floor tiles'],
-  ['g5-pictograph', 'With one picture for 5 parcels, what do 7 pictures mean?', 'Parcel pictograph'],
-  ['n8-pythagoras', 'A triangle has legs of 3 cm and 4 cm.', 'Right triangle'],
-  ['g10-trig-ratio', 'The opposite side is 3, the adjacent side is 4 and the hypotenuse is 5.', 'Right triangle'],
-  ['g10-sector', 'The radius is 6 cm and the angle is 60°.', 'Radius'],
-  ['g10-tangents', 'PA = 8 cm. Find PB.', 'Two tangents'],
-  ['g11-ellipse', 'For x²/25 + y²/9 = 1 find the foci.', 'Ellipse'],
-  ['g12-lpp', 'The region has vertices (0,0), (4,0) and (0,6).', 'Given feasible region'],
-  ['g5-rotation', 'How often does a non-square rectangle fit?', undefined],
-  ['unknown', '6 × 10 = ?', undefined],
-])('%s reads "%s"', (topicId, q, alt) => {
-  const figure = figures.fromQuestion({ topicId, q })
-  expect(figure?.alt[1]?.slice(0, alt?.length)).toBe(alt)
-  if (figure) expect(svg(figure, 'hi')).toMatch(/^<svg .*<\/svg>$/)
+test('the place of a drawing shows only what can be drawn', () => {
+  const place = { hidden: false, innerHTML: '', toggleAttribute: (_: string, on: boolean) => (place.hidden = on) }
+  const show = (figure: Figure | null) => figures.show(place as unknown as Element, figure, 'en')
+  const dot: Figure = { alt: ['बिंदु', 'A dot'], shapes: [['circle', 5, 5, 3]] }
+  show(dot)
+  expect(place).toMatchObject({ hidden: false, innerHTML: svg(dot) })
+  expect(() => show({ ...dot, shapes: [['circle', Number.NaN, 5, 3]] })).toThrow('Invalid figure coordinate')
+  expect(place.hidden).toBe(true)
+  show(dot)
+  show(null)
+  expect(place).toMatchObject({ hidden: true, innerHTML: '' })
 })
 
 test('activities draw what they give in every variant, each under one id', () => {

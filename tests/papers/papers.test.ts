@@ -86,6 +86,26 @@ test('a paper visits its chapters evenly', async () => {
       expect(questions.filter(({ chapterId }) => chapterId === chapter)).toHaveLength(3)
 })
 
+test.each(['choice', 'objective'])('%s papers ask what the topic asks at the chosen difficulty', async paperFormat => {
+  for (const level of ['easy', 'expert'] as const) {
+    const { papers: made } = await generate({ paperFormat, level, count: 12 })
+    for (const { q, chapterId: chapter, topicId: topic, sourceSeed: seed } of made[0].questions) {
+      const asked = page.VondraContent?.question({ grade: 4, lang: 'en', chapter, topic, level, seed })
+      expect(q.startsWith(asked?.q ?? '?'), `${level}: ${q}`).toBe(true)
+    }
+  }
+})
+
+test('a question is printed with its drawing', async () => {
+  const bundle = await generate({ grade: 5, chapters: ['15'], count: 4 })
+  expect(papers.studentHTML(bundle, bundle.papers[0]).match(/<li><svg/g)).toHaveLength(4)
+})
+
+test('a paper asks nothing twice while its chapter knows more', async () => {
+  const { diversity } = await generate({ chapters: ['11'], count: 6, students: 20 })
+  expect(diversity.repeatedWithinPapers).toBe(0)
+})
+
 test('one question for a hundred pupils still makes a hundred papers', async () => {
   const { papers: made } = await generate({ chapters: ['2'], count: 1, students: 100 })
   expect(new Set(made.map(({ signature }) => signature)).size).toBe(100)

@@ -3,7 +3,9 @@ import { expect, test } from 'vitest'
 import type { ResultsReport } from '../../src/accounts/staff/results-report'
 import type { TestBundle, TestQuestion } from '../../src/papers/bundle'
 import type { Block } from '../../src/papers/pdf/generator'
+import type { PdfFont, PdfPages } from '../../src/papers/pdf/lines'
 import { paperDocument } from '../../src/papers/pdf/paper-document'
+import { writeResults } from '../../src/papers/pdf/results-document'
 import { addScript, runScripts } from '../page-scripts'
 
 /** A page without a document works as a background worker does: it writes files itself. */
@@ -84,6 +86,13 @@ test('short questions share a row; options stand where they fit', async () => {
     ['4. How long is it?', `(A) ${long} 1`, `(B) ${long} 2`, `(C) ${long} 3`, `(D) ${long} 4`],
     ['5. What is 2 + 2?     ______________'],
   ])
+})
+
+test('a paper says whose it is, what it is about and what it is worth', async () => {
+  const { content } = await paperDocument(await bundleOf({}, {}, {}), false, () => {})
+  const [[title], [details]] = content[0].table?.body ?? []
+  expect(words(title)).toEqual(['Lumora  ·  Question paper  ·  Class 4  ·  Student 01'])
+  expect(words(details).join(' ')).toMatch(/Maths Mela.*Normal.*Set: 1.*Chapter: .*Name: _+.*Total marks: 3/)
 })
 
 test('the key names the letter under which the answer is printed', async () => {
@@ -197,6 +206,49 @@ test('a school’s results: pages as needed, numbered to the end, and true progr
     wrong: [{ ...attempt.wrong[0], why: 'यह हल बहुत लंबा है। '.repeat(900), chosen: 'a'.repeat(900) }],
   }
   expect(await pagesOf(await reports.create(report({ attempts: [endless] })))).toBeGreaterThan(3)
+})
+
+/** Pages whose only font calls each letter by its code, so that their lines can be read. */
+function readablePages() {
+  const lines: string[] = []
+  const font: PdfFont = {
+    id: 'F',
+    ascender: 800,
+    lineHeight: size => size,
+    encode: text => [
+      [...text].map(letter => letter.charCodeAt(0).toString(16).padStart(4, '0')),
+      [...text].map(() => ({ xAdvance: 500, advanceWidth: 500, xOffset: 0, yOffset: 0 })),
+    ],
+    ref() {},
+  }
+  const pages: PdfPages = {
+    page: { fonts: {} },
+    provideFont: () => font,
+    addPage() {},
+    addContent(operators) {
+      const codes = [...operators.matchAll(/<(.*?)>/g)].map(([, letters]) => letters).join('')
+      if (codes) lines.push(Buffer.from(codes, 'hex').swap16().toString('utf16le').trim())
+    },
+  }
+  return { pages, lines }
+}
+
+test('a report tells each score, and what was answered in place of what', async () => {
+  const skipped = { question: '3 × 4 = ?', chosen: null, correct: '12', why: '' }
+  const attempts = [{ ...attempt, wrong: [...attempt.wrong, skipped] }]
+  const { pages, lines } = readablePages()
+  const ignore = () => {}
+  await writeResults(pages, report({ lang: 'en', attempts }), ignore, ignore)
+  expect(lines.slice(lines.indexOf('मीरा') + 1)).toEqual([
+    expect.stringMatching(/^Student code: 7 · Class 5 · .* · Score: 9\/10 · /),
+    '1. 7 × 8 = ?',
+    'Student’s answer: 54',
+    'Correct answer: 56',
+    'Working / reason: 7 × 8 = 56',
+    '2. 3 × 4 = ?',
+    'Student’s answer: No answer given',
+    'Correct answer: 12',
+  ])
 })
 
 test('a report shows every line in its own place, whatever the names and words are', async () => {

@@ -17,16 +17,10 @@ function start(env: Record<string, string>) {
   return { server, exit: once(server, 'exit'), said: () => said }
 }
 
-async function freePort() {
-  const probe = createServer().listen(0)
-  await once(probe, 'listening')
-  const { port } = probe.address() as { port: number }
-  return { port, release: () => new Promise(done => probe.close(done)) }
-}
+/** Systems give out higher ports by themselves, so nobody else takes this one meanwhile. */
+const port = 20_000 + (process.pid % 10_000)
 
 test('told to stop, the server answers what is under way and ends', async () => {
-  const { port, release } = await freePort()
-  await release()
   const { server, exit, said } = start({ PORT: String(port) })
   while (!said().includes('open at')) await once(server.stdout, 'data')
   expect(said()).toBe(`Lumora is open at http://localhost:${port}\n`)
@@ -45,11 +39,12 @@ test('told to stop, the server answers what is under way and ends', async () => 
 })
 
 test('a server that can’t start says why in one line', async () => {
-  const { port, release } = await freePort()
+  const other = createServer().listen(port)
+  await once(other, 'listening')
   const taken = start({ PORT: String(port) })
   expect(await taken.exit).toEqual([1, null])
   expect(taken.said()).toBe(`Port ${port} is taken by another program. Choose another with PORT.\n`)
-  await release()
+  other.close()
   const wrong = start({ PORT: 'x' })
   expect(await wrong.exit).toEqual([1, null])
   expect(wrong.said()).toBe('PORT must be a number from 1 to 65535, not "x".\n')

@@ -67,7 +67,7 @@ export const vieta: Cards<typeof formulas.vieta> = [
 
 export const systemTests: Cards<typeof formulas.systemTests> = [
   k => ({
-    question: [`x+y=${3 * k} और x−y=${k} को हल करें।`, `Solve x+y=${3 * k} and x−y=${k}.`],
+    question: [`x+y=${3 * k} और x−y=${k} को जोड़कर हल करें।`, `Solve x+y=${3 * k} and x−y=${k} by adding them.`],
     answer: `x=${2 * k}, y=${k}`,
     steps: [
       `2x=${4 * k}`,
@@ -103,8 +103,8 @@ export const systemTests: Cards<typeof formulas.systemTests> = [
     answer: ['अनंत हल', 'Infinitely many solutions'],
     steps: [
       [
-        'दूसरा समीकरण पहले का तीन गुना है, इसलिए दोनों एक ही रेखा हैं।',
-        'The second equation is three times the first, so both are the same line.',
+        'दूसरा समीकरण पहले का तीन गुना है, इसलिए दोनों एक ही रेखा के समीकरण हैं।',
+        'The second equation is three times the first, so both give the same line.',
       ],
       `y=${k}−x`,
       ['x के हर वास्तविक मान से एक हल मिलता है।', 'Every real value of x gives a solution.'],
@@ -130,7 +130,7 @@ export const rootTests: Cards<typeof formulas.rootTests> = [
       ],
       answer: `${k}, ${k + 1}`,
       steps: [
-        `D=${b}²−4×${c}=1>0`,
+        `D=${b * b}−4×${c}=1>0`,
         ['D धनात्मक है, इसलिए दो भिन्न वास्तविक मूल हैं।', 'D is positive, so there are two distinct real roots.'],
         `(x−${k})(x−${k + 1})=0`,
       ],
@@ -148,7 +148,7 @@ export const rootTests: Cards<typeof formulas.rootTests> = [
     question: [`क्या x²+${k * k}=0 के वास्तविक मूल हैं?`, `Does x²+${k * k}=0 have real roots?`],
     answer: ['कोई वास्तविक मूल नहीं', 'No real roots'],
     steps: [
-      `a=1, b=0, c=${k * k}`,
+      `a=1,b=0,c=${k * k}`,
       `D=0−4×${k * k}=${-4 * k * k}<0`,
       ['किसी वास्तविक संख्या का वर्ग ऋणात्मक नहीं होता।', 'The square of a real number is never negative.'],
     ],

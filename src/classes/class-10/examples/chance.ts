@@ -14,7 +14,7 @@ const drawn =
     const p = favourable(n) / n
     return {
       question: [
-        `1 से ${n} तक की संख्याएँ समप्रायिक परिणाम हैं। ${hi} आने की प्रायिकता ज्ञात करें।`,
+        `1 से ${n} तक की संख्याएँ समप्रायिक परिणाम हैं। ${hi} आने की प्रायिकता, यानी अनुकूल (favourable) और कुल (total) परिणामों का अनुपात ज्ञात करें।`,
         `The outcomes are the numbers from 1 to ${n}, all equally likely. Find the probability of ${en}.`,
       ],
       answer: p,
@@ -44,13 +44,13 @@ export const eventBasics: Cards<typeof formulas.eventBasics> = [
     const answer = fraction(k - 1, 2)
     return {
       question: [
-        `एक निष्पक्ष सिक्के में चित H और पट T है। ${k}P(H)−P(T) का मान ज्ञात करें।`,
+        `एक निष्पक्ष सिक्के पर H चित और T पट है। ${k}P(H)−P(T) का मान ज्ञात करें।`,
         `For a fair coin with heads H and tails T, find ${k}P(H)−P(T).`,
       ],
       answer,
       steps: [
         [
-          'निष्पक्ष सिक्के में दोनों परिणाम समप्रायिक हैं, इसलिए P(H)=P(T)=1/2।',
+          'निष्पक्ष सिक्के पर दोनों परिणाम समप्रायिक हैं, इसलिए P(H)=P(T)=1/2।',
           'With a fair coin both outcomes are equally likely, so P(H)=P(T)=1/2.',
         ],
         `${k}×1/2−1/2=${k - 1}/2=${answer}`,

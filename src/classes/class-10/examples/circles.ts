@@ -10,8 +10,8 @@ const tangentsFrom =
     const radius = k + 2
     return {
       question: [
-        `O केंद्र वाले वृत्त की त्रिज्या ${radius} cm है और OP=${radius + farther} cm है। P से वृत्त पर कितनी स्पर्श रेखाएँ खींची जा सकती हैं?`,
-        `A circle with centre O has a radius of ${radius} cm, and OP=${radius + farther} cm. How many tangents to the circle can be drawn from P?`,
+        `केंद्र O वाले वृत्त की त्रिज्या r=${radius} cm और OP=${radius + farther} cm है। P से वृत्त पर कितनी स्पर्श रेखाएँ खींची जा सकती हैं?`,
+        `A circle with centre O has the radius r=${radius} cm, and OP=${radius + farther} cm. How many tangents to the circle can be drawn from P?`,
       ],
       answer: count,
       steps: [`OP ${sign} r`, reason],
@@ -23,8 +23,8 @@ export const tangentLength: Cards<typeof formulas.tangentLength> = [
     const [a, b, c] = triples[place].map(side => 2 * side)
     return {
       question: [
-        `O केंद्र वाले वृत्त की त्रिज्या ${a} cm है और बाहरी बिंदु P के लिए OP=${c} cm है। स्पर्श रेखा PT की लंबाई ज्ञात करें।`,
-        `A circle with centre O has a radius of ${a} cm, and an external point P has OP=${c} cm. Find the length of the tangent PT.`,
+        `केंद्र O वाले वृत्त की त्रिज्या ${a} है और बाह्य बिंदु P के लिए OP=${c} है। P से खींची गई स्पर्श रेखा वृत्त को T पर स्पर्श करती है। PT ज्ञात करें।`,
+        `A circle with centre O has the radius ${a}, and OP=${c} for an external point P. A tangent from P touches the circle at T. Find PT.`,
       ],
       answer: b,
       steps: ['OT ⟂ PT', `PT=√(OP²−OT²)=√(${c * c}−${a * a})=√${b * b}=${b}`],
@@ -32,7 +32,7 @@ export const tangentLength: Cards<typeof formulas.tangentLength> = [
   },
   k => ({
     question: [
-      `वृत्त की त्रिज्या OT=${k} cm है और PT उसे T पर स्पर्श करती है। ∠OTP ज्ञात करें।`,
+      `एक वृत्त की त्रिज्या OT=${k} cm है और रेखा PT वृत्त को T पर स्पर्श करती है। ∠OTP ज्ञात करें।`,
       `The radius OT of a circle is ${k} cm long, and PT touches the circle at T. Find ∠OTP.`,
     ],
     answer: '90°',
@@ -45,12 +45,12 @@ export const tangentLength: Cards<typeof formulas.tangentLength> = [
     ],
   }),
   tangentsFrom(3, '>', 2, [
-    'P वृत्त के बाहर है, इसलिए उसके दोनों ओर एक-एक, यानी दो स्पर्श रेखाएँ हैं।',
-    'P lies outside the circle, so there are two tangents, one on each side.',
+    'P वृत्त के बाहर है, इसलिए वृत्त के दोनों ओर एक-एक, यानी कुल दो स्पर्श रेखाएँ खिंचती हैं।',
+    'P lies outside the circle, so there are two tangents, one on each side of the circle.',
   ]),
   tangentsFrom(-1, '<', 0, [
-    'P वृत्त के भीतर है, इसलिए P से जाने वाली हर रेखा वृत्त को काटती है।',
-    'P lies inside the circle, so every line through it cuts the circle.',
+    'P वृत्त के अंदर है। P से जाने वाली हर रेखा वृत्त को दो बिंदुओं पर काटती है, इसलिए कोई स्पर्श रेखा नहीं है।',
+    'P lies inside the circle. Every line through it cuts the circle at two points, so none is a tangent.',
   ]),
   tangentsFrom(0, '=', 1, [
     'P वृत्त पर है। वहाँ केवल वही रेखा स्पर्श रेखा है, जो त्रिज्या पर लंब है।',
@@ -87,8 +87,8 @@ export const circleParts: Cards<typeof formulas.circleParts> = [
     const square = k * k
     return {
       question: [
-        `वृत्त की त्रिज्या ${2 * k} cm और केंद्रीय कोण 90° है। लघु वृत्तखंड का क्षेत्रफल ज्ञात करें।`,
-        `A circle has a radius of ${2 * k} cm, and the central angle is 90°. Find the area of the minor segment.`,
+        `वृत्त की त्रिज्या ${2 * k} cm और केंद्रीय कोण 90° है। त्रिज्यखंड (sector) में से त्रिभुज (triangle) घटाकर लघु वृत्तखंड (segment) का क्षेत्रफल ज्ञात करें।`,
+        `A circle has a radius of ${2 * k} cm, and the central angle is 90°. Find the area of the minor segment by subtracting the triangle from the sector.`,
       ],
       answer: `${timesPi(square)}−${2 * square} cm²`,
       steps: [
@@ -102,8 +102,8 @@ export const circleParts: Cards<typeof formulas.circleParts> = [
     const square = k * k
     return {
       question: [
-        `वृत्त का क्षेत्रफल ${timesPi(9 * square)} और उसके लघु वृत्तखंड का ${timesPi(square)} है। दीर्घ वृत्तखंड का क्षेत्रफल ज्ञात करें।`,
-        `A circle has the area ${timesPi(9 * square)}, and its minor segment has the area ${timesPi(square)}. Find the area of the major segment.`,
+        `वृत्त (circle) का क्षेत्रफल ${timesPi(9 * square)} और उसके लघु (minor) वृत्तखंड का ${timesPi(square)} है। दीर्घ (major) वृत्तखंड का क्षेत्रफल ज्ञात करें।`,
+        `The area of a circle is ${timesPi(9 * square)}, and that of its minor segment is ${timesPi(square)}. Find the area of the major segment.`,
       ],
       answer: timesPi(8 * square),
       steps: ['A_major=A_circle−A_minor', `${timesPi(9 * square)}−${timesPi(square)}=${timesPi(8 * square)}`],

@@ -4,14 +4,14 @@ import { triples } from '../../kit/numbers'
 import type * as formulas from '../formulas/coordinates'
 
 const average: Pair = [
-  'मध्यबिंदु दोनों सिरों के ठीक बीच में है, इसलिए संगत निर्देशांकों का औसत लें।',
+  'मध्य-बिंदु दोनों सिरों के ठीक बीच में है, इसलिए संगत निर्देशांकों का औसत लें।',
   'The midpoint lies halfway between the ends, so average the matching coordinates.',
 ]
 
 export const coordinatesMore: Cards<typeof formulas.coordinatesMore> = [
   k => ({
     question: [
-      `A(${k}, ${k + 2}) और B(${k + 6}, ${k + 10}) के मध्यबिंदु का x-निर्देशांक ज्ञात करें।`,
+      `A(${k}, ${k + 2}) और B(${k + 6}, ${k + 10}) के मध्य-बिंदु का x-निर्देशांक ज्ञात करें।`,
       `Find the x-coordinate of the midpoint of A(${k}, ${k + 2}) and B(${k + 6}, ${k + 10}).`,
     ],
     answer: k + 3,
@@ -19,7 +19,7 @@ export const coordinatesMore: Cards<typeof formulas.coordinatesMore> = [
   }),
   k => ({
     question: [
-      `A(${k}, ${k + 2}) और B(${k + 6}, ${k + 10}) के मध्यबिंदु का y-निर्देशांक ज्ञात करें।`,
+      `A(${k}, ${k + 2}) और B(${k + 6}, ${k + 10}) के मध्य-बिंदु का y-निर्देशांक ज्ञात करें।`,
       `Find the y-coordinate of the midpoint of A(${k}, ${k + 2}) and B(${k + 6}, ${k + 10}).`,
     ],
     answer: k + 6,
@@ -27,8 +27,8 @@ export const coordinatesMore: Cards<typeof formulas.coordinatesMore> = [
   }),
   k => ({
     question: [
-      `P, A(0, ${k}) और B(6, ${k + 6}) को मिलाने वाले रेखाखंड को AP:PB=1:2 में बाँटता है। P का y-निर्देशांक ज्ञात करें।`,
-      `The point P divides the segment from A(0, ${k}) to B(6, ${k + 6}) with AP:PB=1:2. Find the y-coordinate of P.`,
+      `बिंदु P रेखाखंड AB को AP:PB=1:2 में विभाजित करता है, जहाँ A(0, ${k}) और B(6, ${k + 6}) हैं। P का y-निर्देशांक ज्ञात करें।`,
+      `The point P divides the segment from A(0, ${k}) to B(6, ${k + 6}) so that AP:PB=1:2. Find the y-coordinate of P.`,
     ],
     answer: k + 2,
     steps: [`y=(1×${k + 6}+2×${k})/(1+2)`, `${3 * k + 6}/3=${k + 2}`],

@@ -13,7 +13,7 @@ export const primeProducts: Cards<typeof formulas.primeProducts> = [
       answer: k,
       steps: [
         [
-          `म.स.प. दोनों संख्याओं को भाग देता है, इसलिए ${p} का छोटा घातांक लें।`,
+          `दोनों संख्याएँ म.स.प. से विभाज्य हैं, इसलिए ${p} का छोटा घातांक लें।`,
           `The HCF divides both numbers, so take the smaller exponent of ${p}.`,
         ],
         `min(${k},${k + 2})=${k}`,
@@ -44,7 +44,7 @@ export const primeProducts: Cards<typeof formulas.primeProducts> = [
     const a = p * (k + 1)
     return {
       question: [
-        `a = ${a} है। क्या अभाज्य संख्या ${p} से a² और a दोनों विभाज्य हैं?`,
+        `a = ${a} है। क्या a² और a दोनों को अभाज्य संख्या ${p} विभाजित करती है?`,
         `Let a = ${a}. Does the prime ${p} divide both a² and a?`,
       ],
       answer: ['हाँ, दोनों को', 'Yes, both'],
@@ -53,7 +53,7 @@ export const primeProducts: Cards<typeof formulas.primeProducts> = [
         `${a * a}/${p}=${(a * a) / p}`,
         `${a}/${p}=${k + 1}`,
         [
-          `${p} अभाज्य है। अभाज्य संख्या a² को भाग दे, तो वह a को भी भाग देती है।`,
+          `${p} अभाज्य है। जो अभाज्य संख्या a² को विभाजित करती है, वह a को भी विभाजित करती है।`,
           `The number ${p} is prime, and a prime that divides a² also divides a.`,
         ],
       ],
@@ -71,8 +71,8 @@ export const primeProducts: Cards<typeof formulas.primeProducts> = [
         ],
         `a²=${p}b²`,
         [
-          `तब ${p} से a विभाज्य है और फिर b भी। सरलतम रूप में ऐसा नहीं हो सकता।`,
-          `Then ${p} divides a, and so it divides b too. In lowest terms that cannot be.`,
+          `इसलिए ${p} से a² विभाज्य है और a भी। तब ${p * p} से ${p}b² विभाज्य है, इसलिए ${p} से b भी। सरलतम रूप में ऐसा नहीं हो सकता, इसलिए √${p} अपरिमेय है।`,
+          `So ${p} divides a², and a as well. Then ${p * p} divides ${p}b², so ${p} divides b too. In lowest terms that cannot be, so √${p} is irrational.`,
         ],
       ],
     }
@@ -81,7 +81,7 @@ export const primeProducts: Cards<typeof formulas.primeProducts> = [
     const [a, b, hcf] = [6 * k, 9 * k, 3 * k]
     return {
       question: [
-        `${a} और ${b} का म.स.प. ${hcf} है। उनका ल.स.प. ज्ञात करें।`,
+        `${a} और ${b} का म.स.प. (HCF) ${hcf} है। उनका ल.स.प. (LCM) ज्ञात करें।`,
         `The HCF of ${a} and ${b} is ${hcf}. Find their LCM.`,
       ],
       answer: 18 * k,

@@ -46,7 +46,7 @@ export const apForms: Cards<typeof formulas.apForms> = [
     const { a, l } = progression(k)
     const mean = fraction(a + l, 2)
     return {
-      question: [`${a} और ${l} का समांतर माध्य ज्ञात करें।`, `Find the arithmetic mean of ${a} and ${l}.`],
+      question: [`${a} और ${l} का समांतर माध्य (AM) ज्ञात करें।`, `Find the arithmetic mean of ${a} and ${l}.`],
       answer: mean,
       steps: [
         `AM=(${a}+${l})/2=${mean}`,

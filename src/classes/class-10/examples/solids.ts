@@ -13,22 +13,22 @@ const surface =
     return {
       question: [`${hi} ज्ञात करें: ${givens} (cm)।`, `Find ${en}: ${givens} (cm).`],
       answer: `${value} cm²`,
-      steps: [rule, `= ${value} cm²`],
+      steps: [rule, `=${value} cm²`],
     }
   }
 
-const coneSurface: Pair = ['शंकु का संपूर्ण पृष्ठीय क्षेत्रफल', 'the total surface area of a cone']
+const coneSurface: Pair = ['शंकु का कुल पृष्ठीय क्षेत्रफल', 'the total surface area of a cone']
 
 export const solidSurfaces: Cards<typeof formulas.solidSurfaces> = [
   larger(
     6,
-    surface(['घन का संपूर्ण पृष्ठीय क्षेत्रफल', 'the total surface area of a cube'], k => ({
+    surface(['घन का कुल पृष्ठीय क्षेत्रफल', 'the total surface area of a cube'], k => ({
       givens: `a=${k}`,
       rule: `6a²=6×${k * k}`,
       value: `${6 * k * k}`,
     })),
   ),
-  surface(['घनाभ का संपूर्ण पृष्ठीय क्षेत्रफल', 'the total surface area of a cuboid'], k => {
+  surface(['घनाभ का कुल पृष्ठीय क्षेत्रफल', 'the total surface area of a cuboid'], k => {
     const [l, b, h] = [k, k + 1, k + 2]
     return {
       givens: `L=${l}, b=${b}, h=${h}`,
@@ -41,7 +41,7 @@ export const solidSurfaces: Cards<typeof formulas.solidSurfaces> = [
     rule: `2πrh=2π×${k}×${k + 2}`,
     value: timesPi(2 * k * (k + 2)),
   })),
-  surface(['दोनों सिरों पर बंद बेलन का संपूर्ण पृष्ठीय क्षेत्रफल', 'the total surface area of a closed cylinder'], k => ({
+  surface(['दोनों सिरों पर बंद बेलन का कुल पृष्ठीय क्षेत्रफल', 'the total surface area of a closed cylinder'], k => ({
     givens: `r=${k}, h=${k + 2}`,
     rule: `2πr(h+r)=2π×${k}(${k + 2}+${k})`,
     value: timesPi(2 * k * (2 * k + 2)),
@@ -116,7 +116,7 @@ export const solidVolumes: Cards<typeof formulas.solidVolumes> = [
   volume(['अर्धगोले', 'hemisphere'], '2πr³/3', k => ({ givens: `r=${k}`, value: timesPi(2 * k ** 3, 3) })),
   k => ({
     question: [
-      `${20 * k} cm³ आयतन वाले ठोस में से ${7 * k} cm³ का खोखला भाग निकाला गया। बचा हुआ आयतन ज्ञात करें।`,
+      `एक ठोस का बाहरी (outer) आयतन ${20 * k} cm³ है। उसमें से ${7 * k} cm³ का खोखला भाग (cavity) निकाला गया। बचा हुआ (remaining) आयतन ज्ञात करें।`,
       `A cavity of ${7 * k} cm³ is cut out of a solid whose outer volume is ${20 * k} cm³. Find the remaining volume.`,
     ],
     answer: `${13 * k} cm³`,

@@ -13,7 +13,7 @@ export const statsMethods: Cards<typeof formulas.statsMethods> = [
   },
   k => ({
     question: [
-      `कल्पित माध्य विधि से माध्य ज्ञात करें: a=${10 * k}, Σfd=${6 * k}, N=${2 * k}।`,
+      `कल्पित माध्य विधि से माध्य (mean) ज्ञात करें: a=${10 * k}, Σfd=${6 * k}, N=${2 * k}।`,
       `Find the mean by the assumed-mean method: a=${10 * k}, Σfd=${6 * k}, N=${2 * k}.`,
     ],
     answer: 10 * k + 3,
@@ -23,7 +23,7 @@ export const statsMethods: Cards<typeof formulas.statsMethods> = [
     const mean = fraction(20 * k + 5, 2)
     return {
       question: [
-        `पद-विचलन विधि से माध्य ज्ञात करें: a=${10 * k}, h=5, Σfu=${2 * k}, N=${4 * k}।`,
+        `पग-विचलन विधि से माध्य (mean) ज्ञात करें: a=${10 * k}, h=5, Σfu=${2 * k}, N=${4 * k}।`,
         `Find the mean by the step-deviation method: a=${10 * k}, h=5, Σfu=${2 * k}, N=${4 * k}.`,
       ],
       answer: mean,
@@ -34,7 +34,7 @@ export const statsMethods: Cards<typeof formulas.statsMethods> = [
     const mode = fraction(30 * k + 20, 3)
     return {
       question: [
-        `बहुलक वर्ग के लिए l=${10 * k}, h=10, f₀=${k}, f₁=${k + 4} और f₂=${k + 2} है। बहुलक ज्ञात करें।`,
+        `बहुलक वर्ग के लिए l=${10 * k}, h=10, f₀=${k}, f₁=${k + 4} और f₂=${k + 2} है। बहुलक (mode) ज्ञात करें।`,
         `The modal class has l=${10 * k}, h=10, f₀=${k}, f₁=${k + 4} and f₂=${k + 2}. Find the mode.`,
       ],
       answer: mode,
@@ -45,8 +45,8 @@ export const statsMethods: Cards<typeof formulas.statsMethods> = [
     const [mean, median] = [10 * k, 10 * k + 1]
     return {
       question: [
-        `थोड़े विषम आँकड़ों का माध्य ${mean} और माध्यक ${median} है। बहुलक का अनुमान लगाएँ।`,
-        `Moderately skewed data have the mean ${mean} and the median ${median}. Estimate the mode.`,
+        `मध्यम रूप से असममित आँकड़ों का माध्य (mean) ${mean} और माध्यक (median) ${median} है। बहुलक (mode) का अनुमान लगाएँ।`,
+        `Some moderately skewed data have a mean of ${mean} and a median of ${median}. Estimate the mode.`,
       ],
       answer: mean + 3,
       steps: ['Mode≈3Median−2Mean', `3×${median}−2×${mean}=${mean + 3}`],

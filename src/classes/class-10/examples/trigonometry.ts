@@ -101,7 +101,7 @@ export const heightDistance: Cards<typeof formulas.heightDistance> = [
     return {
       question: [
         `मीनार की चोटी से एक बिंदु ${angle}° के अवनमन कोण पर दिखता है। उस बिंदु से चोटी का उन्नयन कोण ज्ञात करें।`,
-        `From the top of a tower a point is seen at an angle of depression of ${angle}°. Find the angle of elevation back to the top from that point.`,
+        `From the top of a tower a point is seen at an angle of depression of ${angle}°. Find the angle of elevation of the top from that point.`,
       ],
       answer: `${angle}°`,
       steps: [

@@ -28,19 +28,13 @@ const combined =
 export const complexOps: Cards<typeof formulas.complexOps> = [
   combined(
     'z+w',
-    [
-      'वास्तविक भागों को वास्तविक से और काल्पनिक भागों को काल्पनिक से जोड़ें।',
-      'Combine the real parts and the imaginary parts separately.',
-    ],
+    ['वास्तविक भाग अलग जोड़ें और काल्पनिक भाग अलग।', 'Combine the real parts and the imaginary parts separately.'],
     (a, b, c) => `(${a}+${c})+i(${b}+2)`,
     k => complex(2 * k + 2, k + 3),
   ),
   combined(
     'z−w',
-    [
-      'वास्तविक में से वास्तविक और काल्पनिक में से काल्पनिक भाग घटाएँ।',
-      'Combine the real parts and the imaginary parts separately.',
-    ],
+    ['वास्तविक भाग अलग घटाएँ और काल्पनिक भाग अलग।', 'Combine the real parts and the imaginary parts separately.'],
     (a, b, c) => `(${a}−${c})+i(${b}−2)`,
     k => complex(-2, k - 1),
   ),
@@ -147,7 +141,7 @@ const interval =
       answer: notation(l, u),
       steps: [
         [
-          '< और > में सिरे का बिंदु शामिल नहीं होता; ≤ और ≥ में शामिल होता है।',
+          '< और > में सिरा शामिल नहीं होता; ≤ और ≥ में शामिल होता है।',
           'With < and > the endpoint is left out; with ≤ and ≥ it is included.',
         ],
         [
@@ -216,8 +210,8 @@ export const binomialTerms: Cards<typeof formulas.binomialTerms> = [
     const n = 2 * k
     return {
       question: [
-        `(a+b)^${n} के प्रसार में मध्य पद कौन-से स्थान पर है?`,
-        `In which position is the middle term of the expansion of (a+b)^${n}?`,
+        `(a+b)^${n} के प्रसार में मध्य पद किस स्थान पर है?`,
+        `What is the position of the middle term in the expansion of (a+b)^${n}?`,
       ],
       answer: k + 1,
       steps: [[`n=${n} (सम)`, `n=${n} (even)`], `n/2+1=${n}/2+1=${k + 1}`],
@@ -227,8 +221,8 @@ export const binomialTerms: Cards<typeof formulas.binomialTerms> = [
     const n = 2 * k + 1
     return {
       question: [
-        `(a+b)^${n} के प्रसार में दोनों मध्य पद कौन-से स्थानों पर हैं?`,
-        `In which positions are the two middle terms of the expansion of (a+b)^${n}?`,
+        `(a+b)^${n} के प्रसार में दोनों मध्य पद किन स्थानों पर हैं?`,
+        `What are the positions of the two middle terms in the expansion of (a+b)^${n}?`,
       ],
       answer: `${k + 1}, ${k + 2}`,
       steps: [[`n=${n} (विषम)`, `n=${n} (odd)`], `(n+1)/2=${k + 1}, (n+3)/2=${k + 2}`],
@@ -245,7 +239,7 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
     return {
       question: [
         `एक गुणोत्तर श्रेणी का पहला पद ${k} और सार्व अनुपात 2 है। पहले ${k + 1} पदों का योग ज्ञात करें।`,
-        `A GP has the first term ${k} and the ratio 2. Find the sum of its first ${k + 1} terms.`,
+        `A GP has the first term ${k} and the common ratio 2. Find the sum of its first ${k + 1} terms.`,
       ],
       answer: sum,
       steps: ['S=a(rⁿ−1)/(r−1)', `${k}(2^${k + 1}−1)/(2−1)=${sum}`],
@@ -270,7 +264,7 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
   k => {
     const [a, b] = squares(k)
     return {
-      question: [`${a} और ${b} का गुणोत्तर माध्य ज्ञात करें।`, `Find the geometric mean of ${a} and ${b}.`],
+      question: [`${a} और ${b} का गुणोत्तर माध्य (GM) ज्ञात करें।`, `Find the geometric mean of ${a} and ${b}.`],
       answer: k * (k + 2),
       steps: [`GM=√(ab)=√(${a}×${b})`, `GM=${k}×${k + 2}=${k * (k + 2)}`],
     }
@@ -280,8 +274,8 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
     const [am, gm] = [(a + b) / 2, k * (k + 2)]
     return {
       question: [
-        `${a},${b} के समांतर माध्य (AM) और गुणोत्तर माध्य (GM) की तुलना करें।`,
-        `Compare the AM and the GM of ${a},${b}.`,
+        `संख्याओं ${a},${b} के समांतर माध्य (AM) और गुणोत्तर माध्य (GM) की तुलना करें।`,
+        `Compare the AM and the GM of the numbers ${a},${b}.`,
       ],
       answer: `AM=${am} > GM=${gm}`,
       steps: [`AM=(${a}+${b})/2=${am}`, `GM=√(${a * b})=${gm}`, `${am}−${gm}=2>0`],

@@ -15,13 +15,13 @@ export const countingLaws: Cards<typeof formulas.countingLaws> = [
     const n = k + 1
     return {
       question: [
-        `${n} चिह्नों से 3 स्थानों वाले कितने कोड बन सकते हैं, यदि चिह्न दोहराए जा सकते हैं?`,
-        `How many codes with 3 positions can be made from ${n} symbols, when symbols may repeat?`,
+        `प्रतीक दोहराए जा सकते हैं। ${n} प्रतीकों से 3 स्थानों वाले कितने कोड बन सकते हैं?`,
+        `How many codes with 3 positions can be made from ${n} symbols if symbols may repeat?`,
       ],
       answer: n ** 3,
       steps: [
         [
-          `चिह्न दोहराए जा सकते हैं, इसलिए हर स्थान के लिए वही ${n} विकल्प हैं।`,
+          `प्रतीक दोहराए जा सकते हैं, इसलिए हर स्थान के लिए वही ${n} विकल्प हैं।`,
           `Symbols may repeat, so each position has the same ${n} choices.`,
         ],
         `(${n})³=${n ** 3}`,
@@ -32,8 +32,8 @@ export const countingLaws: Cards<typeof formulas.countingLaws> = [
     const n = k + 2
     return {
       question: [
-        `${k} एक जैसी लाल गेंदों और 2 एक जैसी नीली गेंदों को एक पंक्ति में कितने अलग-अलग ढंग से रख सकते हैं?`,
-        `In how many distinct rows can ${k} identical red balls and 2 identical blue balls be arranged?`,
+        `${k} एक जैसी लाल गेंदों और 2 एक जैसी नीली गेंदों को एक पंक्ति में कितने अलग-अलग तरीकों से रख सकते हैं?`,
+        `How many different rows can be made from ${k} identical red balls and 2 identical blue balls?`,
       ],
       answer: choose(n, 2),
       steps: [`n=${n}, p=${k}, q=2`, `n!/(p!q!)=${n}!/(${k}!2!)=${choose(n, 2)}`],

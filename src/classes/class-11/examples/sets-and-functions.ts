@@ -40,7 +40,7 @@ export const setLaws: Cards<typeof formulas.setLaws> = [
       steps: [
         [
           'हर अवयव के लिए दो विकल्प हैं: उसे उपसमुच्चय में लें या छोड़ दें।',
-          'Each element has two choices: it is taken into the subset or left out.',
+          'For each element there are two choices: take it into the subset or leave it out.',
         ],
         `2^${n}=${2 ** n}`,
       ],
@@ -79,7 +79,10 @@ export const functionOperations: Cards<typeof formulas.functionOperations> = [
       `Let |A|=${k} and |B|=2. How many functions from A to B are there?`,
     ],
     answer: 2 ** k,
-    steps: [['A के हर अवयव के प्रतिबिंब के लिए 2 विकल्प हैं।', 'Each member of A has 2 choices of image.'], `2^${k}=${2 ** k}`],
+    steps: [
+      ['A के हर अवयव के प्रतिबिंब के लिए 2 विकल्प हैं।', 'Each element of A can have either of 2 images.'],
+      `2^${k}=${2 ** k}`,
+    ],
   }),
 ]
 
@@ -108,7 +111,7 @@ export const standardFunctions: Cards<typeof formulas.standardFunctions> = [
     const x = decimals[place]
     const m = Math.floor(x)
     return calculate(`⌊${x}⌋`, m, `${m}≤${x}<${m + 1}`, [
-      `${x} से बड़ा न होने वाला सबसे बड़ा पूर्णांक ${m} है।`,
+      `${x} से छोटा या उसके बराबर सबसे बड़ा पूर्णांक ${m} है।`,
       `The largest integer not exceeding ${x} is ${m}.`,
     ])
   },

@@ -12,7 +12,7 @@ const sidesAt = (place: number): Sides => {
 }
 
 /** What is given about an acute angle. */
-const given = (angle: string, { a, b, c }: Sides) => `sin${angle}=${a}/${c}, cos${angle}=${b}/${c}`
+const given = (angle: string, { a, b, c }: Sides, and = ', ') => `sin${angle}=${a}/${c}${and}cos${angle}=${b}/${c}`
 
 /** The sine or cosine of an angle shifted by right angles. */
 const shifted =
@@ -24,8 +24,8 @@ const shifted =
     const known = rule.startsWith('tan') ? `tan${angle}=sin${angle}/cos${angle}=${a}/${b}` : given(angle, sides)
     return {
       question: [
-        `${angle} न्यून कोण है और ${given(angle, sides)} है। ${expression} का मान ज्ञात करें।`,
-        `The angle ${angle} is acute, with ${given(angle, sides)}. Find ${expression}.`,
+        `${angle} न्यून कोण है, जिसके लिए ${given(angle, sides, ' और ')} है। ${expression} का मान ज्ञात करें।`,
+        `The angle ${angle} is acute, with ${given(angle, sides, ' and ')}. Find ${expression}.`,
       ],
       answer,
       steps: [`${expression}=${rule}`, ...(steps === 'long' ? [known, `=${answer}`] : [`${rule}=${answer}`])],
@@ -70,8 +70,8 @@ const ofTwo =
     const [n, d] = value(A, B)
     return {
       question: [
-        `A और B न्यून कोण हैं: ${given('A', A)}, ${given('B', B)}। ${expression} का मान ज्ञात करें।`,
-        `The angles A and B are acute: ${given('A', A)}, ${given('B', B)}. Find ${expression}.`,
+        `A और B न्यून कोण हैं, जिनके लिए ${given('A', A)}, ${given('B', B, ' और ')} है। ${expression} का मान ज्ञात करें।`,
+        `The angles A and B are acute, with ${given('A', A)}, ${given('B', B, ' and ')}. Find ${expression}.`,
       ],
       answer: fraction(n, d),
       steps: [
@@ -107,8 +107,8 @@ const multiple =
     const [n, d] = value(sides)
     return {
       question: [
-        `x न्यून कोण है और ${given('x', sides)} है। ${expression} का मान ज्ञात करें।`,
-        `The angle x is acute, with ${given('x', sides)}. Find ${expression}.`,
+        `x न्यून कोण है, जिसके लिए ${given('x', sides, ' और ')} है। ${expression} का मान ज्ञात करें।`,
+        `The angle x is acute, with ${given('x', sides, ' and ')}. Find ${expression}.`,
       ],
       answer: fraction(n, d),
       steps: [

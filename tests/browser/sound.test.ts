@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { test } from '../browser/visit'
+import { test } from './visit'
 
 /** Makes a page write down the cues that it plays, as "tap", and those that it cuts off, as "-tap". */
 function listen() {
