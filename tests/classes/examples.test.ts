@@ -98,6 +98,11 @@ test.each<[topic: string, answer: string, question: string, answers: string]>([
   expect(examples.map(example => example.answer).join(' ')).toBe(expected)
 })
 
+test('a pattern begins with four symbols, however long its group is', () => {
+  const [first] = ofConcept('g1-repeat', '▲', '● ▲ ▲ ● ▲ ▲ … Which symbol comes next?')
+  expect(first.question).toBe('◆ ○ ○ ◆ … Which symbol comes next?')
+})
+
 test('an example of the same kind is told in the language that is asked for', () => {
   const [first] = ofConcept('n8-views', 'Net')
   expect(Object.keys(first)).toEqual(['title', 'question', 'questionEn', 'answer', 'steps'])

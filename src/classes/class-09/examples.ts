@@ -30,8 +30,8 @@ const circles = byBeginning({
     const half = place + 3
     return {
       question: [
-        `O केंद्र वाले वृत्त की जीवा ${p}${q} = ${2 * half} सेमी व्यास नहीं है। उसे दो बराबर भागों में कैसे बाँटेंगे?`,
-        `In a circle with centre O, the chord ${p}${q} = ${2 * half} cm is not a diameter. How do you bisect it?`,
+        `O केंद्र वाले वृत्त में जीवा ${p}${q} ${2 * half} सेमी लंबी है और व्यास नहीं है। उसे दो बराबर भागों में कैसे बाँटेंगे?`,
+        `In a circle with centre O, the chord ${p}${q} is ${2 * half} cm long and is not a diameter. How do you bisect it?`,
       ],
       answer: ['O से जीवा पर लंब डालें', 'Drop a perpendicular from O to the chord'],
       steps: [
@@ -189,8 +189,8 @@ const claims: readonly { claim: Pair; witness: Pair }[] = [
 const counterexamples: Concept = () =>
   claims.map(({ claim, witness }) => ({
     question: [
-      `कथन है: “${claim[0]}” जवाब में किसी ने कहा: ${witness[0]} यह किस तरह का तर्क है?`,
-      `Someone claims: “${claim[1]}” Another one answers: ${witness[1]} What kind of argument is this?`,
+      `कथन है: “${claim[0]}” किसी ने जवाब दिया: “${witness[0]}” यह किस तरह का तर्क है?`,
+      `Take the statement “${claim[1]}” Someone answers: “${witness[1]}” What kind of argument is this?`,
     ],
     answer: ['प्रतिउदाहरण', 'A counterexample'],
     steps: [
@@ -212,7 +212,7 @@ const justifications = byBeginning({
         `“यदि x = ${x}, तो x² = ${square}” को बदलकर “यदि x² = ${square}, तो x = ${x}” बनाया गया। इसमें क्या किया गया?`,
         `“If x = ${x}, then x² = ${square}” is changed into “If x² = ${square}, then x = ${x}”. Which operation was used?`,
       ],
-      answer: ['शर्त और निष्कर्ष बदलकर विलोम बनाया गया', 'Swapping condition and conclusion to form the converse'],
+      answer: ['शर्त और निष्कर्ष की जगह बदलकर विलोम बनाया गया', 'Swapping condition and conclusion to form the converse'],
       steps: [
         [
           `पहले x = ${x} शर्त था और x² = ${square} निष्कर्ष।`,
@@ -230,7 +230,7 @@ const justifications = byBeginning({
     const k = place + 3
     return {
       question: [
-        `किन्हीं भी पूर्णांकों m और n के लिए ${k}m + ${k}n = ${k}(m + n) है। इससे सिद्ध होता है कि ${k} के दो गुणजों का योग ${k} का गुणज है। यह किस प्रकार का प्रमाण है?`,
+        `किन्हीं भी पूर्णांकों m और n के लिए ${k}m + ${k}n = ${k}(m + n) है। इससे सिद्ध होता है कि ${k} के दो गुणजों का योग ${k} का गुणज है। यह किस प्रकार का तर्क है?`,
         `For any integers m and n, ${k}m + ${k}n = ${k}(m + n). This proves that the sum of two multiples of ${k} is a multiple of ${k}. What type of justification is this?`,
       ],
       answer: ['सभी मामलों का सामान्य प्रमाण', 'A general proof for all cases'],

@@ -162,7 +162,7 @@ export const unitary: Topic = {
   name: ['पहले एक का दाम', 'First the price of one'],
   rule: [
     'पहले एक चीज़ का दाम निकालें, फिर उसे संख्या से गुणा करें।',
-    'Find the price of one thing, then multiply it by their number.',
+    'Find the price of one thing, then multiply it by the number of things.',
   ],
   tip: startWithGivens,
   make(r) {

@@ -15,8 +15,8 @@ export const concepts: Concepts = {
         ['दोगुने कोण की सर्वसमिका sin(2β)=2 sin β cos β लगाएँ।', 'Use the double-angle identity sin(2β)=2 sin β cos β.'],
         [`दिए हुए मान रखें: 2×(${a}/${c})×(${b}/${c})।`, `Put in the given values: 2×(${a}/${c})×(${b}/${c}).`],
         [
-          `अंश को अंश से और हर को हर से गुणा करें: ${over}/${under}। सरलतम रूप ${fraction(over, under)} है।`,
-          `Multiply the numerators and the denominators: ${over}/${under}. In simplest form this is ${fraction(over, under)}.`,
+          `अंश को अंश से और हर को हर से गुणा करें: ${over}/${under}। यह पहले से सरलतम रूप में है।`,
+          `Multiply the numerators and the denominators: ${over}/${under}. This is in simplest form already.`,
         ],
       ],
     }

@@ -155,7 +155,7 @@ export const reflexiveCompletion: Topic = {
   name: ['संबंध को स्वतुल्य बनाना', 'Making a relation reflexive'],
   rule: [
     'A पर संबंध तभी स्वतुल्य है, जब A के हर a के लिए (a,a) उसमें हो।',
-    'A relation on A is reflexive when it holds (a,a) for every a in A.',
+    'A relation on A is reflexive when it contains (a,a) for every a in A.',
   ],
   tip: ['केवल (a,a) जैसे युग्म गिनें।', 'Count only the pairs of the form (a,a).'],
   make(r) {
