@@ -41,6 +41,7 @@ export const withSigns = (text: string): string =>
     .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
     .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
     .replace(oneOfMany, '$1$2')
+    .replace(/\bThere are (?=1 )/g, 'There is ')
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')

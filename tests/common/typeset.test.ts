@@ -10,6 +10,7 @@ test.each([
   ['So 400 + 80 + 4 + 1000 + 2000 = 3484.', 'So 400 +~80 +~4 +~1000 +~2000 =~3484.'],
   ['the point (4, 3) (of all the parallel sides)', 'the point (4,~3) (of all the parallel sides)'],
   ['1 thousands + 1 tens + 11 ones, 1 days', '1 thousand~+~1 ten~+~11 ones, 1 day'],
+  ['There are 1 bundles of 10 and 11 loose ones', 'There is 1 bundle of 10 and 11 loose ones'],
   ['1 mangoes, 21 mangoes, 1 loose sticks, 1/1 days', '1 mango, 21 mangoes, 1 loose stick, 1/!1 days'],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8~cm, 8 cmx, 8~सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A.~6~मीटर   B.~7~मीटर\nC.~Join both of the points'],
