@@ -52,8 +52,7 @@ async function measureQuestions(page: Page) {
   await page.goto('/')
   const { ask, start, load } = await page.evaluate(async () => {
     const content = globalThis.VondraContent
-    const banks = globalThis.VONDRA_BANKS?.hi
-    if (!content || !banks) throw new Error('The questions did not load')
+    if (!content) throw new Error('The questions did not load')
     const timed = (work: () => void) => {
       const from = performance.now()
       work()
@@ -61,9 +60,11 @@ async function measureQuestions(page: Page) {
     }
     // Other work on the machine only slows things down, so the best of five rounds counts.
     const fastest = (work: () => void) => Math.min(...[1, 2, 3, 4, 5].map(() => timed(work)))
-    const topics = Object.entries(banks).flatMap(([grade, { topics }]) =>
-      topics.map(({ id }) => ({ grade, topic: id })),
-    )
+    const topics = content
+      .grades()
+      .flatMap(({ id: grade }) =>
+        content.chapters(grade).flatMap(({ topicIds }) => topicIds.map(topic => ({ grade, topic }))),
+      )
     const askAll = () => {
       for (let seed = 0; seed < 50_000; seed++) content.question({ ...topics[seed % topics.length], seed })
     }
