@@ -86,8 +86,8 @@ describe.each([['with'], ['without']])('%s locks between tabs', kind => {
     const tabs = [await openGame(device), await openGame(device)]
     const before = new Set(stored(site))
     const played = await Promise.all(tabs.map(tab => play(tab, 15)))
-    const arrived = stored(site).filter(id => !before.has(id))
-    expect(arrived.sort()).toEqual(ids(played.flat()).sort())
+    const arrived = () => stored(site).filter(id => !before.has(id))
+    await expect.poll(() => arrived().sort()).toEqual(ids(played.flat()).sort()) // a busy service may take some later
   })
 
   test('without a connection the games of both tabs wait side by side', async ({ device }) => {
