@@ -35,6 +35,7 @@ export const withSigns = (text: string): string =>
   text
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
+    .replace(/(\dx)\^1(?!\d)/g, '$1')
     .replace(/\^(?:(\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
       exponent(bare ?? bracketed),
     )
@@ -58,7 +59,7 @@ const ifShort = (text: string) => (text.length > glance ? text : glued(text))
 const calculation = (text: string) =>
   text
     .split(text.length > glance ? / (?=[=≠] )/ : /$/)
-    .map(part => ifShort(part).replace(/(^| )([+−×÷=≠]) /g, '$1$2\u00a0'))
+    .map(part => ifShort(part).replace(/(^| )([+−×÷=≠∖]) /g, '$1$2\u00a0'))
     .join(' ')
 
 /** "sin x" is read as one, and so is a product such as "2 sin x cos x". */
@@ -66,13 +67,17 @@ const functions = 'sin|cos|tan|cot|sec|cosec|ln|log'
 const argument = new RegExp(`((?:^|[^a-z])(?:${functions})[${raised}${lowered}]*) (?=[^ =+−×÷<>≤≥≠])`, 'g')
 const factor = new RegExp(`((?:^|[^\\p{L}\\p{M}])[\\p{L}\\d²³)]) (?=(?:${functions})(?![a-z]))`, 'gu')
 
+/** An integral sign with its limits begins what it integrates. */
+const integralSign = new RegExp(`(∫[${lowered}${raised}]*) `, 'g')
+
 /** For a narrow screen: what is read as one stays on one line. */
 export const typeset = (text: string): string =>
   withSigns(text)
     .replace(argument, '$1\u00a0')
     .replace(factor, '$1\u00a0')
     .replace(/ (?=d[xyt](?![a-z/]))/g, '\u00a0')
-    .replace(/[^ \n]+(?: [+−×÷=≠<>≤≥:] [^ \n]+)+/g, calculation)
+    .replace(integralSign, '$1\u00a0')
+    .replace(/[^ \n]+(?: [+−×÷=≠<>≤≥:∖] [^ \n]+)+/g, calculation)
     .replace(/[([][^()[\]]+[)\]]/g, ifShort)
     .replace(/[^ \n]+/g, breakable)
     .replace(/([\dπ]) (?=(?:[ck]?m|k?g|°C|सेमी|मीटर)(?![\w\u0900-\u097f]))/g, '$1\u00a0')

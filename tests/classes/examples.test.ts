@@ -162,20 +162,73 @@ test.each<[card: string, answer: string, lastStep: string]>([
   ['g12-probability-rules/1', '1/12', '(1/2)(1/2)(1/3)=1/12'],
   ['g12-probability-rules/4', '2/3', 'P(B₁|A)=(2/20)/((3)/20)=2/3'],
   ['g10-root-tests/3', 'x=2 or x=−3', 'x+3=0 ⇒ x=−3'],
-  ['g12-inverse-trig-branches/5', 'π/2', 'The angle π/2 lies in this range, so it is the principal value.'],
-  ['g12-inverse-trig-identities/4', 'tan⁻¹(1)', 'So the sum is tan⁻¹(1).'],
-  ['g12-deriv-trig/5', '−2cosec x cot x', 'The constant factor 2 stays: y′=−2cosec x cot x'],
-  ['g12-deriv-exponential/1', '3ln(2) × 2^((3)x)', 'y′=3ln(2) × 2^((3)x)'],
-  ['g12-deriv-methods/0', '-3/4', 'Putting in x=3 and y=4 gives dy/dx=−3/4.'],
-  ['g12-rate-and-turn/1', '48π cm³/s', '4π×2²×3=48π cm³/s'],
-  ['g12-trig-antiderivatives/0', '−2cos x+C', 'The integral is −2cos x+C, where C is an arbitrary real constant.'],
-  ['g12-radical-integrals/4', 'A=2, B=5', 'Compare the constants: B=11−2×3=5'],
-  ['g12-integral-methods/4', '2/(x−3)+8/(x−3)²', 'Compare the constants: B=2+2×3=8'],
+  ['g12-inverse-trig-identities/0', '−π/6', 'Put the value in: sin⁻¹(−x)=−(π/6)=−π/6.'],
+  ['g12-inverse-trig-identities/2', 'π/2', 'In the sum θ cancels: θ+(π/2−θ)=π/2.'],
+  ['g12-deriv-trig/3', '−2cosec²x', 'The constant factor 2 stays when we differentiate, so y′=−2cosec²x.'],
+  [
+    'g12-deriv-inverse/5',
+    '−2/(|x|√(x²−1))',
+    'The constant factor 2 stays when we differentiate, so y′=−2/(|x|√(x²−1)).',
+  ],
+  ['g12-deriv-exponential/1', '3ln(2) × 2^((3)x)', 'Put in a, u and u′: y′=3ln(2) × 2^((3)x).'],
+  [
+    'g12-deriv-exponential/4',
+    '(x+2)^x[ln(x+2)+x/(x+2)]',
+    'Now multiply by y. The derivative is (x+2)^x[ln(x+2)+x/(x+2)].',
+  ],
+  ['g12-rate-and-turn/1', '48π cm³/s', 'With r=2 and dr/dt=3 the rate is 4π×2²×3=48π cm³/s.'],
+  [
+    'g12-rate-and-turn/4',
+    'Local maximum',
+    'The function first increases and then decreases, so it has a local maximum here.',
+  ],
+  ['g12-radical-integrals/3', '(x+2)²+3', 'The constants leave 7−4=3. So the answer is (x+2)²+3.'],
+  ['g12-radical-integrals/4', 'A=2, B=5', 'The constant terms give B=11−2×3=5.'],
+  ['g12-integral-methods/4', '2/(x−3)+8/(x−3)²', 'The constant terms give 2=B−2×3, so B=2+2×3=8.'],
   ['g12-definite-properties/1', '-6', '−(6)=-6'],
-  ['g12-definite-properties/6', '5 to 17', 'Use these limits when you write the integral in t.'],
-  ['g12-bounded-area/2', '18', '= 18 square units'],
-  ['g12-differential-methods/2', '3e^(x²)', 'Putting x=0 gives A=3, so y=3e^(x²).'],
+  ['g12-definite-properties/5', '11', 'At x=3 this is (3)²+2=11.'],
+  ['g12-bounded-area/0', '18', '2×2×(3)²/2=18 square units'],
+  ['g12-bounded-area/4', '8π', 'π×4×2=8π square units'],
+  ['g12-differential-methods/4', 'x=y(2ln y+C)', 'Integrating gives v=2ln y+C. Multiply it by y: x=y(2ln y+C).'],
+  ['g12-differential-methods/5', 'y=3+Ce^(−2x)', 'Divide both sides by e^(2x): y=3+Ce^(−2x).'],
 ])('%s answers %s', (card, answer, lastStep) => {
   const first = page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en'))[0]
   expect([first?.answer, first?.steps.at(-1)]).toEqual([answer, lastStep])
+})
+
+// Where the answer changes its form with the numbers.
+test.each<[card: string, ...answers: string[]]>([
+  ['g12-inverse-trig-branches/4', '0', 'π/3', 'π/4', '3π/4', '2π/3'],
+  ['g12-inverse-trig-identities/4', 'tan⁻¹(1)', 'tan⁻¹(7/11)', 'tan⁻¹(9/19)', 'tan⁻¹(11/29)', 'tan⁻¹(13/41)'],
+  ['g12-deriv-methods/1', '3/2', '9/4', '3', '15/4', '9/2'],
+  ['g12-deriv-methods/4', 'No', 'Yes, f′(0)=3', 'No', 'Yes, f′(0)=5', 'No'],
+  ['g12-basic-integrals/1', 'x^3/3+C', 'x^4/4+C', 'x^5/5+C', 'x^6/6+C', 'x^7/7+C'],
+  ['g12-definite-properties/3', '16/3', '18', '128/3', '250/3', '144'],
+  ['g12-bounded-area/1', '4/3', '9/2', '32/3', '125/6', '36'],
+  ['g12-differential-methods/2', '3e^(x²)', '4e^(3x²/2)', '5e^(2x²)', '6e^(5x²/2)', '7e^(3x²)'],
+])('%s answers %s, %s, %s, %s and %s', (card, ...answers) => {
+  expect(page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en')).map(({ answer }) => answer)).toEqual(answers)
+})
+
+test('an integral names its domain first and its constant last', () => {
+  const second = page.VONDRA_FORMULA_EXAMPLES?.['g12-special-integrals/2']?.(atHand('en'))[1]
+  expect(second).toMatchObject({
+    question: 'Find ∫ 1/(x²−9) dx.',
+    answer: '(1/6)ln|(x−3)/(x+3)|+C',
+    steps: [
+      'The denominator is zero at x=3 and x=−3, so take an interval that contains neither.',
+      'Factorise the denominator: x²−9=(x−3)(x+3).',
+      'In partial fractions this is (1/6)[1/(x−3)−1/(x+3)]. Now integrate both terms.',
+      'So the answer is (1/6)ln|(x−3)/(x+3)|+C. Here C can be any real constant, because the derivative of a constant is 0.',
+    ],
+  })
+})
+
+test('the examples of calculus begin with a title in the language of the question, which is Hindi if it names none', () => {
+  const titleIn = (lang?: Lang) => {
+    const first = page.VONDRA_FORMULA_EXAMPLES?.['g12-deriv-trig/0']?.({ lang } as QuizQuestion)[0]
+    return Object.entries(first ?? {})[0]
+  }
+  expect(titleIn('en')).toEqual(['title', 'Apply this formula'])
+  expect(titleIn()).toEqual(['title', 'इस सूत्र का प्रयोग'])
 })

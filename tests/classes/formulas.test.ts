@@ -26,7 +26,7 @@ test.each([
   ],
   [
     12,
-    'relation-laws 01131521, inverse-trig-branches 002223, inverse-trig-identities 000012, matrix-operations 00100011, det-properties 011101, det-applications 011325, deriv-trig 011213, deriv-inverse 010214, deriv-exponential 00222, deriv-methods 00021, rate-and-turn 0122452, basic-integrals 010002, trig-antiderivatives 0013040100, special-integrals 010034, radical-integrals 01000, integral-methods 00111241, definite-properties 01210346, bounded-area 00000, differential-methods 00222430, vector-magnitude 0001010, vector-products 011334, three-d-lines 00134, line-distances 0101, lp-conditions 001133, probability-rules 012331',
+    'relation-laws 01131521, inverse-trig-branches 002223, inverse-trig-identities 000012, matrix-operations 00100011, det-properties 011101, det-applications 011325, deriv-trig 011213, deriv-inverse 010214, deriv-exponential 00222, deriv-methods 00021, rate-and-turn 0122452, basic-integrals 010002, trig-antiderivatives 0013040100, special-integrals 011134, radical-integrals 01000, integral-methods 00111241, definite-properties 01021457, bounded-area 00000, differential-methods 00222430, vector-magnitude 0001010, vector-products 011334, three-d-lines 00134, line-distances 0101, lp-conditions 001133, probability-rules 012331',
   ],
 ])('the formulas of class %i keep their places', (grade, order) => {
   const topics = page.VONDRA_BANKS?.en?.[grade].topics ?? []

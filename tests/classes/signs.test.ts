@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { QuizQuestion } from '../../src/common/question'
 import { withSigns } from '../../src/common/typeset'
 import { pdfFonts, within } from '../../tools/fonts'
 import { signsOfText } from '../../tools/web-fonts'
@@ -7,7 +8,7 @@ import { runScripts } from '../page-scripts'
 /** What the fonts of every phone have: Latin letters, Greek, Devanagari, the marks of running text and plain shapes. */
 const everywhere = '20-ff 101 300-36f 391-3c9 900-97f 2013-2014 2018-201d 2026 20b9 2212 25a0-25ff 2605'
 
-test('every sign that questions are written with can be shown on any phone, and printed', async () => {
+test('every sign that questions and worked examples are written with can be shown on any phone, and printed', async () => {
   const { page } = runScripts()
   const signs = new Set<string>()
   for (const bank of Object.values(page.VONDRA_BANKS ?? {}))
@@ -17,6 +18,10 @@ test('every sign that questions are written with can be shown on any phone, and 
         const entries = formulas.flatMap(({ label, formula, example }) => [label, formula, example])
         for (const sign of [name, rule, tip, q, why, ...choices, ...entries].map(withSigns).join('')) signs.add(sign)
       }
+  for (const examplesFor of Object.values(page.VONDRA_FORMULA_EXAMPLES ?? {}))
+    for (const lang of ['hi', 'en'])
+      for (const { question, answer, steps } of examplesFor({ lang } as QuizQuestion))
+        for (const sign of [question, answer, ...steps].map(withSigns).join('')) signs.add(sign)
 
   const isEverywhere = within(everywhere)
   const shown = new Set(await signsOfText())

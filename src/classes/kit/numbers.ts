@@ -21,9 +21,6 @@ export function timesPi(n: number, d = 1): string {
   return `${over === '1' ? '' : over}π${under ? `/${under}` : ''}`
 }
 
-/** A multiple of a function: "3cos x", "−3sin x". */
-export const scaled = (factor: number, fn: string): string => fn.replace(/^−?/, `$&${factor}`)
-
 /** How a sum of fractions ends: "6/8 = 3/4", or only "5/8" when that is simple already. */
 export function simplified(n: number, d: number): string {
   const result = fraction(n, d)

@@ -5,7 +5,7 @@ import * as differentialEquations from './differential-equations'
 import * as integrals from './integrals'
 import * as inverseFunctions from './inverse-functions'
 
-/** Inverse trigonometry and calculus. */
+/** The inverse trigonometric functions, and all of calculus. */
 export const calculus: CardsByTopic = {
   'g12-inverse-trig-branches': inverseFunctions.inverseTrigBranches,
   'g12-inverse-trig-identities': inverseFunctions.inverseTrigIdentities,

@@ -1,138 +1,149 @@
-import { both, type Pair, say, type Text } from '../../../common/text'
+import { type Pair, say, type Text } from '../../../common/text'
 import type { Card, Cards } from '../../kit/examples'
-import { fraction, scaled } from '../../kit/numbers'
+import { fraction } from '../../kit/numbers'
 import type * as formulas from '../formulas/derivatives'
+import { times } from './multiples'
 
-const everyReal: Text = ['हर वास्तविक x', 'every real x']
-
-/** Differentiates a function with a number before it. */
-const multiple =
-  (fn: string, derivative: string, domain: Text = everyReal): Card =>
-  k => {
-    const [hi, en] = both(lang => say(domain, lang))
-    const answer = scaled(k, derivative)
+/** Differentiates a multiple of a function. The question tells what is given of x: its domain, if nothing else. */
+function multipleOf(name: string, derivative: string, domain: Text, given = domain): Card {
+  return k => {
+    const answer = times(k, derivative)
     return {
       question: [
-        `y=${k}${fn} का x के सापेक्ष अवकलन करें। x रेडियन में है।`,
-        `Differentiate y=${k}${fn}, where x is in radians.`,
+        `y=${k}${name} का अवकलज ज्ञात करें, जहाँ ${say(given, 'hi')}।`,
+        `Differentiate y=${k}${name}, where ${say(given, 'en')}.`,
       ],
       answer,
       steps: [
-        [`अवकलज ${hi} के लिए परिभाषित है।`, `The derivative is defined for ${en}.`],
-        `d(${fn})/dx=${derivative}`,
-        [`अचर गुणक ${k} वैसा ही रहता है: y′=${answer}`, `The constant factor ${k} stays: y′=${answer}`],
+        [
+          `${say(domain, 'hi')} के लिए ${name} अवकलनीय है।`,
+          `The function ${name} is differentiable for ${say(domain, 'en')}.`,
+        ],
+        `d(${name})/dx=${derivative}`,
+        [
+          `अचर गुणक ${k} अवकलन में वैसा ही रहता है, इसलिए y′=${answer}।`,
+          `The constant factor ${k} stays when we differentiate, so y′=${answer}.`,
+        ],
       ],
     }
   }
+}
+
+const inRadians = ['x रेडियन में है', 'x is in radians'] as const
+const everyNumber = ['हर वास्तविक x', 'all real x'] as const
 
 export const derivTrig: Cards<typeof formulas.derivTrig> = [
-  multiple('sin x', 'cos x'),
-  multiple('cos x', '−sin x'),
-  multiple('tan x', 'sec²x', 'cos x≠0'),
-  multiple('cot x', '−cosec²x', 'sin x≠0'),
-  multiple('sec x', 'sec x tan x', 'cos x≠0'),
-  multiple('cosec x', '−cosec x cot x', 'sin x≠0'),
+  multipleOf('sin x', 'cos x', everyNumber, inRadians),
+  multipleOf('cos x', '−sin x', everyNumber, inRadians),
+  multipleOf('tan x', 'sec²x', 'cos x≠0', inRadians),
+  multipleOf('cot x', '−cosec²x', 'sin x≠0', inRadians),
+  multipleOf('sec x', 'sec x tan x', 'cos x≠0', inRadians),
+  multipleOf('cosec x', '−cosec x cot x', 'sin x≠0', inRadians),
 ]
-
-const inverseMultiple =
-  (fn: string, derivative: string, domain: string): Card =>
-  k => {
-    const answer = derivative.replace('1/', `${k}/`)
-    return {
-      question: [`${domain} के लिए y=${k}${fn} का x के सापेक्ष अवकलन करें।`, `Differentiate y=${k}${fn}, where ${domain}.`],
-      answer,
-      steps: [
-        [`अवकलज ${domain} के लिए परिभाषित है।`, `The derivative is defined for ${domain}.`],
-        `d(${fn})/dx=${derivative}`,
-        [`${k} से गुणा करने पर y′=${answer} मिलता है।`, `Multiplying by ${k} gives y′=${answer}.`],
-      ],
-    }
-  }
 
 export const derivInverse: Cards<typeof formulas.derivInverse> = [
-  inverseMultiple('sin⁻¹x', '1/√(1−x²)', '|x|<1'),
-  inverseMultiple('cos⁻¹x', '−1/√(1−x²)', '|x|<1'),
-  inverseMultiple('tan⁻¹x', '1/(1+x²)', 'x∈ℝ'),
-  inverseMultiple('cot⁻¹x', '−1/(1+x²)', 'x∈ℝ'),
-  inverseMultiple('sec⁻¹x', '1/(|x|√(x²−1))', '|x|>1'),
-  inverseMultiple('cosec⁻¹x', '−1/(|x|√(x²−1))', '|x|>1'),
+  multipleOf('sin⁻¹x', '1/√(1−x²)', '|x|<1'),
+  multipleOf('cos⁻¹x', '−1/√(1−x²)', '|x|<1'),
+  multipleOf('tan⁻¹x', '1/(1+x²)', 'x∈ℝ'),
+  multipleOf('cot⁻¹x', '−1/(1+x²)', 'x∈ℝ'),
+  multipleOf('sec⁻¹x', '1/(|x|√(x²−1))', '|x|>1'),
+  multipleOf('cosec⁻¹x', '−1/(|x|√(x²−1))', '|x|>1'),
 ]
-
-const differentiate = (y: string, condition: string, answer: string, ...steps: readonly Text[]) => ({
-  question: [
-    `${condition && `${condition} के लिए `}y=${y} का x के सापेक्ष अवकलन करें।`,
-    `Differentiate y=${y}${condition && ` for ${condition}`}.`,
-  ] as const,
-  answer,
-  steps,
-})
 
 export const derivExponential: Cards<typeof formulas.derivExponential> = [
   k => {
     const u = `${k}x+${k + 1}`
-    return differentiate(
-      `e^(${u})`,
-      '',
-      `${k}e^(${u})`,
-      [`घातांक u=${u} है और उसका अवकलज u′=${k} है।`, `The exponent is u=${u}, and its derivative is u′=${k}.`],
-      ['शृंखला नियम: d(eᵘ)/dx=eᵘu′', 'Chain rule: d(eᵘ)/dx=eᵘu′'],
-      `y′=${k}e^(${u})`,
-    )
-  },
-  k => {
-    const power = `${k}^((${k + 1})x)`
-    const answer = `${k + 1}ln(${k}) × ${power}`
-    return differentiate(
-      power,
-      '',
-      answer,
-      [`आधार ${k} धनात्मक है और 1 के बराबर नहीं है।`, `The base ${k} is positive and is not equal to 1.`],
-      [
-        `घातांक u=${k + 1}x का अवकलज u′=${k + 1} है। सूत्र: d(aᵘ)/dx=aᵘ ln(a)u′`,
-        `The exponent u=${k + 1}x has the derivative u′=${k + 1}. Formula: d(aᵘ)/dx=aᵘ ln(a)u′`,
+    return {
+      question: [`y=e^(${u}) का अवकलज ज्ञात करें।`, `Differentiate y=e^(${u}).`],
+      answer: `${k}e^(${u})`,
+      steps: [
+        [`घातांक को u कहें: u=${u}। तब u′=${k}।`, `Call the exponent u: u=${u}. Then u′=${k}.`],
+        [
+          'शृंखला नियम से d(eᵘ)/dx=eᵘu′: eᵘ वैसा ही रहता है और घातांक के अवकलज से गुणा होता है।',
+          'By the chain rule d(eᵘ)/dx=eᵘu′: eᵘ stays and is multiplied by the derivative of the exponent.',
+        ],
+        [`इसलिए y′=${k}e^(${u})।`, `So y′=${k}e^(${u}).`],
       ],
-      `y′=${answer}`,
-    )
+    }
   },
   k => {
-    const u = `${k}x+${k + 1}`
-    return differentiate(
-      `ln|${u}|`,
-      `x≠−${fraction(k + 1, k)}`,
-      `${k}/(${u})`,
-      [`इस शर्त से u=${u} शून्य नहीं होता।`, `This condition keeps u=${u} from being zero.`],
-      [`d(ln|u|)/dx=u′/u, जहाँ u′=${k} है।`, `d(ln|u|)/dx=u′/u, where u′=${k}.`],
-      [`u धनात्मक हो या ऋणात्मक, y′=${k}/(${u}) ही है।`, `Whether u is positive or negative, y′=${k}/(${u}).`],
-    )
+    const y = `${k}^((${k + 1})x)`
+    const answer = `${k + 1}ln(${k}) × ${y}`
+    return {
+      question: [`y=${y} का अवकलज ज्ञात करें।`, `Differentiate y=${y}.`],
+      answer,
+      steps: [
+        [
+          `आधार ${k} धनात्मक है और 1 के बराबर नहीं है, इसलिए aᵘ का सूत्र लागू होता है।`,
+          `The base ${k} is positive and not equal to 1, so the formula for aᵘ applies.`,
+        ],
+        [
+          `घातांक u=${k + 1}x से u′=${k + 1} मिलता है, और d(aᵘ)/dx=aᵘ(ln a)u′।`,
+          `The exponent u=${k + 1}x gives u′=${k + 1}, and d(aᵘ)/dx=aᵘ(ln a)u′.`,
+        ],
+        [`a, u और u′ के मान रखने पर y′=${answer}।`, `Put in a, u and u′: y′=${answer}.`],
+      ],
+    }
+  },
+  k => {
+    const [u, zero] = [`${k}x+${k + 1}`, `−${fraction(k + 1, k)}`]
+    return {
+      question: [`x≠${zero} के लिए y=ln|${u}| का अवकलज ज्ञात करें।`, `Differentiate y=ln|${u}| for x≠${zero}.`],
+      answer: `${k}/(${u})`,
+      steps: [
+        [
+          `u=${u} केवल x=${zero} पर शून्य होता है, और यह मान छोड़ दिया गया है। इसलिए u≠0।`,
+          `The expression u=${u} is zero only at x=${zero}, which is left out. So u≠0.`,
+        ],
+        [`d(ln|u|)/dx=u′/u होता है, और यहाँ u′=${k}।`, `We know d(ln|u|)/dx=u′/u, and here u′=${k}.`],
+        [`इसलिए y′=${k}/(${u}), चाहे u धनात्मक हो या ऋणात्मक।`, `So y′=${k}/(${u}), whether u is positive or negative.`],
+      ],
+    }
   },
   k => {
     const u = `x+${k + 1}`
-    return differentiate(
-      `log_${k}(${u})`,
-      `x>−${k + 1}`,
-      `1/[(${u})ln(${k})]`,
-      [
-        `${u} धनात्मक है और आधार ${k}>1 है, इसलिए लघुगणक परिभाषित है।`,
-        `Here ${u} is positive and the base is ${k}>1, so the logarithm is defined.`,
+    const answer = `1/[(${u})ln(${k})]`
+    return {
+      question: [
+        `x>−${k + 1} के लिए y=log_${k}(${u}) का अवकलज ज्ञात करें।`,
+        `Differentiate y=log_${k}(${u}) for x>−${k + 1}.`,
       ],
-      [`आधार बदलें: y=ln(${u})/ln(${k})`, `Change the base: y=ln(${u})/ln(${k})`],
-      [`ln(${k}) अचर है, इसलिए y′=1/[(${u})ln(${k})]।`, `The number ln(${k}) is constant, so y′=1/[(${u})ln(${k})].`],
-    )
+      answer,
+      steps: [
+        [
+          `${u} धनात्मक है और आधार ${k} है, जो 1 से बड़ा है। इसलिए लघुगणक परिभाषित है।`,
+          `Here ${u} is positive, and the base ${k} is greater than 1. So the logarithm is defined.`,
+        ],
+        [
+          `आधार बदलें, क्योंकि प्राकृतिक लघुगणक का अवकलज हम जानते हैं: y=ln(${u})/ln(${k})।`,
+          `Change the base, because we know the derivative of the natural logarithm: y=ln(${u})/ln(${k}).`,
+        ],
+        [
+          `ln(${k}) एक अचर है और ln(${u}) का अवकलज 1/(${u}) है। इसलिए y′=${answer}।`,
+          `Here ln(${k}) is a constant, and the derivative of ln(${u}) is 1/(${u}). So y′=${answer}.`,
+        ],
+      ],
+    }
   },
   k => {
     const u = `x+${k}`
-    const bracket = `ln(${u})+x/(${u})`
-    return differentiate(
-      `(${u})^x`,
-      `x>−${k}`,
-      `(${u})^x[${bracket}]`,
-      [
-        `आधार धनात्मक है, इसलिए दोनों पक्षों का लघुगणक लें: ln y=x ln(${u})`,
-        `The base is positive, so take logarithms of both sides: ln y=x ln(${u})`,
+    const factor = `ln(${u})+x/(${u})`
+    const answer = `(${u})^x[${factor}]`
+    return {
+      question: [`x>−${k} के लिए y=(${u})^x का अवकलज ज्ञात करें।`, `Differentiate y=(${u})^x for x>−${k}.`],
+      answer,
+      steps: [
+        [
+          `आधार ${u} धनात्मक है, इसलिए दोनों पक्षों का लघुगणक लें। इससे घातांक नीचे आ जाता है: ln y=x ln(${u})।`,
+          `The base ${u} is positive, so take logarithms of both sides. This brings the exponent down: ln y=x ln(${u}).`,
+        ],
+        [
+          `दोनों पक्षों का अवकलन करें, दाएँ पक्ष का गुणनफल नियम से: y′/y=${factor}।`,
+          `Differentiate both sides, the right one by the product rule: y′/y=${factor}.`,
+        ],
+        [`अब y से गुणा करें। अवकलज ${answer} है।`, `Now multiply by y. The derivative is ${answer}.`],
       ],
-      [`गुणनफल नियम से y′/y=${bracket} मिलता है।`, `The product rule gives y′/y=${bracket}.`],
-      [`y से गुणा करें: y′=(${u})^x[${bracket}]`, `Multiply by y: y′=(${u})^x[${bracket}]`],
-    )
+    }
   },
 ]
 
@@ -141,198 +152,214 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
     const [a, b] = [k + 1, k + 2]
     const curve = `F=x²+y²−${a * a + b * b}=0`
     return {
-      question: [`${curve} हो, तो बिंदु (${a},${b}) पर dy/dx ज्ञात करें।`, `Find dy/dx at (${a},${b}) for ${curve}.`],
+      question: [`${curve} के लिए (${a},${b}) पर dy/dx ज्ञात करें।`, `For ${curve}, find dy/dx at (${a},${b}).`],
       answer: fraction(-a, b),
       steps: [
         [
-          `Fₓ=2x और Fᵧ=2y है। इस बिंदु पर Fᵧ=${2 * b}≠0 है, इसलिए Fᵧ से भाग दे सकते हैं।`,
-          `We have Fₓ=2x and Fᵧ=2y. At this point Fᵧ=${2 * b}≠0, so we may divide by Fᵧ.`,
+          `y को अचर मानकर F का अवकलन करने पर Fₓ=2x मिलता है, और x को अचर मानकर Fᵧ=2y। इस बिंदु पर Fᵧ=${2 * b}≠0 है, इसलिए उससे भाग दे सकते हैं।`,
+          `Differentiating F with y held constant gives Fₓ=2x, and with x held constant Fᵧ=2y. At this point Fᵧ=${2 * b}≠0, so we may divide by it.`,
         ],
         'dy/dx=−Fₓ/Fᵧ=−x/y',
-        [`x=${a} और y=${b} रखने पर dy/dx=−${a}/${b}।`, `Putting in x=${a} and y=${b} gives dy/dx=−${a}/${b}.`],
+        [`x=${a} और y=${b} रखने पर dy/dx=−${a}/${b}।`, `Put in x=${a} and y=${b}: dy/dx=−${a}/${b}.`],
       ],
     }
   },
-  k => ({
-    question: [`x=t² और y=${k}t³ हों, तो t=1 पर d²y/dx² ज्ञात करें।`, `Find d²y/dx² at t=1 for x=t² and y=${k}t³.`],
-    answer: fraction(3 * k, 4),
-    steps: [
-      [`t≠0 के लिए dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2`, `For t≠0, dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2`],
-      [
-        `t के सापेक्ष इसका अवकलज ${3 * k}/2 है। इसे dx/dt=2t से भाग दें।`,
-        `Its derivative with respect to t is ${3 * k}/2. Divide it by dx/dt=2t.`,
+  k => {
+    const answer = fraction(3 * k, 4)
+    return {
+      question: [`x=t² और y=${k}t³ हों, तो t=1 पर d²y/dx² ज्ञात करें।`, `Given x=t² and y=${k}t³, find d²y/dx² at t=1.`],
+      answer,
+      steps: [
+        [
+          `dy/dt को dx/dt से भाग दें: t≠0 के लिए dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2।`,
+          `Divide dy/dt by dx/dt: for t≠0, dy/dx=(${3 * k}t²)/(2t)=${3 * k}t/2.`,
+        ],
+        [
+          `t के सापेक्ष इसका अवकलज ${3 * k}/2 है। हमें x के सापेक्ष अवकलज चाहिए, इसलिए इसे dx/dt=2t से भाग दें।`,
+          `Its derivative with respect to t is ${3 * k}/2. We want the one with respect to x, so divide it by dx/dt=2t.`,
+        ],
+        [
+          `इससे d²y/dx²=${3 * k}/(4t) मिलता है। t=1 पर इसका मान ${answer} है।`,
+          `This gives d²y/dx²=${3 * k}/(4t). At t=1 its value is ${answer}.`,
+        ],
       ],
-      [
-        `d²y/dx²=${3 * k}/(4t), जो t=1 पर ${fraction(3 * k, 4)} है।`,
-        `d²y/dx²=${3 * k}/(4t), which is ${fraction(3 * k, 4)} at t=1.`,
+    }
+  },
+  k => {
+    const f = `f(x)=${k}x²+${k + 1}x+${k + 2}`
+    return {
+      question: [`${f} का द्वितीय अवकलज f″(x) ज्ञात करें।`, `Find the second derivative f″(x) of ${f}.`],
+      answer: 2 * k,
+      steps: [
+        `f′(x)=${2 * k}x+${k + 1}`,
+        [
+          `एक बार और अवकलन करें। ${2 * k}x का अवकलज ${2 * k} है, और अचर पद ${k + 1} का अवकलज 0 है।`,
+          `Differentiate once more. The derivative of ${2 * k}x is ${2 * k}, and that of the constant term ${k + 1} is 0.`,
+        ],
+        `f″(x)=${2 * k}`,
       ],
-    ],
-  }),
-  k => ({
-    question: [
-      `f(x)=${k}x²+${k + 1}x+${k + 2} हो, तो f″(x) ज्ञात करें।`,
-      `Find f″(x) for f(x)=${k}x²+${k + 1}x+${k + 2}.`,
-    ],
-    answer: 2 * k,
-    steps: [
-      `f′(x)=${2 * k}x+${k + 1}`,
-      [
-        `एक बार और अवकलन करें। अचर पद ${k + 1} का अवकलज 0 है।`,
-        `Differentiate once more. The constant term ${k + 1} has the derivative 0.`,
-      ],
-      `f″(x)=${2 * k}`,
-    ],
-  }),
+    }
+  },
   k => {
     const a = k + 1
     return {
       question: [
-        `x=${a} पर f(x)=${k}|x−${a}| के सांतत्य और अवकलनीयता की जाँच करें।`,
-        `Is f(x)=${k}|x−${a}| continuous and differentiable at x=${a}?`,
+        `x=${a} पर f(x)=${k}|x−${a}| के सांतत्य और अवकलनीयता के बारे में बताएँ।`,
+        `Is f(x)=${k}|x−${a}| continuous at x=${a}, and is it differentiable there?`,
       ],
-      answer: ['संतत, पर अवकलनीय नहीं', 'continuous, but not differentiable'],
+      answer: ['संतत, पर अवकलनीय नहीं', 'Continuous, but not differentiable'],
       steps: [
         [
-          `x=${a} पर बाईं सीमा, दाईं सीमा और f का मान, तीनों 0 हैं, इसलिए f संतत है।`,
-          `At x=${a} the left limit, the right limit and the value of f are all 0, so f is continuous.`,
+          `दोनों ओर से f(x) की सीमा 0 है, और f(${a})=0 भी है। इसलिए f यहाँ संतत है।`,
+          `From both sides the limit of f(x) is 0, and f(${a})=0 too. So f is continuous here.`,
         ],
-        [`बायाँ अवकलज −${k} और दायाँ अवकलज ${k} है।`, `The left derivative is −${k} and the right derivative is ${k}.`],
-        ['दोनों बराबर नहीं हैं, इसलिए यहाँ अवकलज का अस्तित्व नहीं है।', 'They are not equal, so there is no derivative here.'],
+        [
+          `x=${a} के बाईं ओर ढाल −${k} है और दाईं ओर ${k}।`,
+          `To the left of x=${a} the slope is −${k}, and to the right it is ${k}.`,
+        ],
+        [
+          'दोनों ढालें अलग हैं, इसलिए ग्राफ में यहाँ कोना है और f अवकलनीय नहीं है।',
+          'The two slopes differ, so the graph has a corner here and f is not differentiable.',
+        ],
       ],
     }
   },
   (k, place) => {
-    const equal = place % 2 === 1
-    const right = equal ? k : k + 1
+    const isSmooth = place % 2 === 1
+    const right = isSmooth ? k : k + 1
     return {
       question: [
-        `f(0)=0 है। x<0 के लिए f(x)=${k}x और x>0 के लिए f(x)=${right}x है। क्या f′(0) का अस्तित्व है?`,
-        `Let f(0)=0, with f(x)=${k}x for x<0 and f(x)=${right}x for x>0. Does f′(0) exist?`,
+        `f(0)=0 है, x<0 के लिए f(x)=${k}x और x>0 के लिए f(x)=${right}x है। क्या f′(0) का अस्तित्व है?`,
+        `Let f(0)=0, f(x)=${k}x for x<0 and f(x)=${right}x for x>0. Does f′(0) exist?`,
       ],
-      answer: equal ? [`हाँ, f′(0)=${k}`, `Yes, f′(0)=${k}`] : ['नहीं', 'No'],
+      answer: isSmooth ? [`हाँ, f′(0)=${k}`, `Yes, f′(0)=${k}`] : ['नहीं', 'No'],
       steps: [
         [
-          'दोनों ओर से f(x) का मान 0 की ओर जाता है, इसलिए f संतत है।',
-          'From both sides f(x) tends to 0, so f is continuous.',
+          'दोनों ओर से f(x) का मान 0 की ओर जाता है, इसलिए f यहाँ संतत है। अब ढालों की तुलना करें।',
+          'From both sides f(x) tends to 0, so f is continuous here. Now compare the slopes.',
         ],
         [
-          `बायाँ अवकलज ${k} और दायाँ अवकलज ${right} है।`,
-          `The left derivative is ${k} and the right derivative is ${right}.`,
+          `बायाँ अवकलज ${k} है और दायाँ अवकलज ${right}।`,
+          `The left derivative is ${k}, and the right derivative is ${right}.`,
         ],
-        equal
-          ? ['दोनों परिमित और बराबर हैं, इसलिए f′(0) का अस्तित्व है।', 'Both are finite and equal, so f′(0) exists.']
+        isSmooth
+          ? [
+              'दोनों परिमित और बराबर हैं, इसलिए f′(0) का अस्तित्व है और उसका मान यही है।',
+              'Both are finite and equal, so f′(0) exists and has this value.',
+            ]
           : ['दोनों बराबर नहीं हैं, इसलिए f′(0) का अस्तित्व नहीं है।', 'They are not equal, so f′(0) does not exist.'],
       ],
     }
   },
 ]
 
-const monotone =
-  (sign: 1 | -1): Card =>
+type Course = { sign: Pair; moves: Pair; trend: Pair }
+const up: Course = { sign: ['धनात्मक', 'positive'], moves: ['बढ़ता', 'increases'], trend: ['वर्धमान', 'increasing'] }
+const down: Course = { sign: ['ऋणात्मक', 'negative'], moves: ['घटता', 'decreases'], trend: ['ह्रासमान', 'decreasing'] }
+
+/** Tells from the derivative of a line whether it goes up or down. */
+const line =
+  (course: Course): Card =>
   k => {
-    const slope = sign * k
-    const [nature, change, compared]: readonly [Pair, Pair, string] =
-      sign > 0
-        ? [['निरंतर वर्धमान', 'strictly increasing'], ['बढ़ता', 'grows'], '>']
-        : [['निरंतर ह्रासमान', 'strictly decreasing'], ['घटता', 'falls'], '<']
+    const slope = course === up ? k : -k
+    const f = `f(x)=${slope}x+${k + 1}`
+    const [sign, moves, trend] = [course.sign, course.moves, course.trend]
     return {
-      question: [
-        `f(x)=${slope}x+${k + 1} सभी वास्तविक संख्याओं पर वर्धमान है या ह्रासमान?`,
-        `Is f(x)=${slope}x+${k + 1} increasing or decreasing on the real line?`,
-      ],
-      answer: nature,
+      question: [`${f} पूरी वास्तविक रेखा पर वर्धमान है या ह्रासमान?`, `Is ${f} increasing or decreasing on the real line?`],
+      answer: [`निरंतर ${trend[0]}`, `Strictly ${trend[1]}`],
       steps: [
         `f′(x)=${slope}`,
-        [`हर x के लिए f′(x)${compared}0 है।`, `For every x we have f′(x)${compared}0.`],
+        [`यह अवकलज हर x पर ${sign[0]} है।`, `This derivative is ${sign[1]} for every x.`],
         [
-          `इसलिए x के बढ़ने पर f(x) लगातार ${change[0]} है: फलन ${nature[0]} है।`,
-          `So f(x) always ${change[1]} as x grows: the function is ${nature[1]}.`,
+          `इसलिए x बढ़ने पर f(x) हर जगह ${moves[0]} है: फलन निरंतर ${trend[0]} है।`,
+          `So f(x) ${moves[1]} everywhere as x increases: the function is strictly ${trend[1]}.`,
         ],
       ],
     }
   }
 
+/** Tells from the derivative of a parabola how it turns at its vertex. */
 const turn =
-  (kind: 'maximum' | 'minimum'): Card =>
+  (before: Course, after: Course, kind: Pair): Card =>
   k => {
-    const [minus, left, right, name]: readonly [string, Pair, Pair, Pair] =
-      kind === 'maximum'
-        ? ['−', ['धनात्मक', 'positive'], ['ऋणात्मक', 'negative'], ['स्थानीय उच्चतम', 'local maximum']]
-        : ['', ['ऋणात्मक', 'negative'], ['धनात्मक', 'positive'], ['स्थानीय निम्नतम', 'local minimum']]
+    const sign = before === up ? '−' : ''
+    const f = `f(x)=${sign}(x−${k})²+${k + 1}`
     return {
       question: [
-        `f(x)=${minus}(x−${k})²+${k + 1} का x=${k} पर किस प्रकार का चरम मान है?`,
-        `What kind of extremum does f(x)=${minus}(x−${k})²+${k + 1} have at x=${k}?`,
+        `x=${k} पर ${f} का स्थानीय उच्चतम है या स्थानीय निम्नतम?`,
+        `Does ${f} have a local maximum or a local minimum at x=${k}?`,
       ],
-      answer: name,
+      answer: [`स्थानीय ${kind[0]}`, `Local ${kind[1]}`],
       steps: [
-        `f′(x)=${minus}2(x−${k})`,
+        `f′(x)=${sign}2(x−${k})`,
         [
-          `${k} के बाईं ओर f′ ${left[0]} और दाईं ओर ${right[0]} है।`,
-          `To the left of ${k} the derivative is ${left[1]}, to the right it is ${right[1]}.`,
+          `x=${k} के बाईं ओर f′ ${before.sign[0]} है और दाईं ओर ${after.sign[0]}।`,
+          `To the left of x=${k}, f′ is ${before.sign[1]}, and to the right it is ${after.sign[1]}.`,
         ],
-        kind === 'maximum'
-          ? [
-              'फलन पहले बढ़ता है, फिर घटता है: यह स्थानीय उच्चतम है।',
-              'The function first rises, then falls: this is a local maximum.',
-            ]
-          : [
-              'फलन पहले घटता है, फिर बढ़ता है: यह स्थानीय निम्नतम है।',
-              'The function first falls, then rises: this is a local minimum.',
-            ],
+        [
+          `फलन पहले ${before.moves[0]} है और फिर ${after.moves[0]} है, इसलिए यहाँ स्थानीय ${kind[0]} है।`,
+          `The function first ${before.moves[1]} and then ${after.moves[1]}, so it has a local ${kind[1]} here.`,
+        ],
+      ],
+    }
+  }
+
+/** Finds how fast a shape grows with its radius. */
+const growing =
+  (shape: Pair, size: Pair, formula: string, growth: string, rate: (r: number, perSecond: number) => Pair): Card =>
+  r => {
+    const perSecond = r + 1
+    const [calculation, answer] = rate(r, perSecond)
+    return {
+      question: [
+        `एक ${shape[0]} की त्रिज्या ${r} cm है और ${perSecond} cm/s की दर से बढ़ रही है। उसका ${size[0]} किस दर से बढ़ रहा है?`,
+        `The radius of a ${shape[1]} is ${r} cm and grows at ${perSecond} cm/s. At what rate does its ${size[1]} grow?`,
+      ],
+      answer,
+      steps: [
+        [
+          `त्रिज्या समय के साथ बदलती है, इसलिए ${formula} का समय t के सापेक्ष अवकलन करें।`,
+          `The radius changes with time, so differentiate ${formula} with respect to time t.`,
+        ],
+        growth,
+        [
+          `r=${r} और dr/dt=${perSecond} रखने पर दर ${calculation}=${answer} है।`,
+          `With r=${r} and dr/dt=${perSecond} the rate is ${calculation}=${answer}.`,
+        ],
       ],
     }
   }
 
 export const rateAndTurn: Cards<typeof formulas.rateAndTurn> = [
-  k => {
-    const rate = `${2 * k * (k + 1)}π cm²/s`
-    return {
-      question: [
-        `वृत्त की त्रिज्या ${k} cm है और ${k + 1} cm/s की दर से बढ़ रही है। उसका क्षेत्रफल किस दर से बढ़ रहा है?`,
-        `The radius of a circle is ${k} cm and grows at ${k + 1} cm/s. How fast does its area grow?`,
-      ],
-      answer: rate,
-      steps: [
-        ['A=πr² का समय के सापेक्ष अवकलन करें।', 'Differentiate A=πr² with respect to time.'],
-        'dA/dt=2πr(dr/dt)',
-        `2π×${k}×${k + 1}=${rate}`,
-      ],
-    }
-  },
-  k => {
-    const rate = `${4 * k * k * (k + 1)}π cm³/s`
-    return {
-      question: [
-        `गोले की त्रिज्या ${k} cm है और ${k + 1} cm/s की दर से बढ़ रही है। उसका आयतन किस दर से बढ़ रहा है?`,
-        `The radius of a sphere is ${k} cm and grows at ${k + 1} cm/s. How fast does its volume grow?`,
-      ],
-      answer: rate,
-      steps: [
-        ['V=4πr³/3 का समय के सापेक्ष अवकलन करें।', 'Differentiate V=4πr³/3 with respect to time.'],
-        'dV/dt=4πr²(dr/dt)',
-        `4π×${k}²×${k + 1}=${rate}`,
-      ],
-    }
-  },
-  monotone(1),
-  monotone(-1),
-  turn('maximum'),
-  turn('minimum'),
+  growing(['वृत्त', 'circle'], ['क्षेत्रफल', 'area'], 'A=πr²', 'dA/dt=2πr(dr/dt)', (r, perSecond) => [
+    `2π×${r}×${perSecond}`,
+    `${2 * r * perSecond}π cm²/s`,
+  ]),
+  growing(['गोले', 'sphere'], ['आयतन', 'volume'], 'V=4πr³/3', 'dV/dt=4πr²(dr/dt)', (r, perSecond) => [
+    `4π×${r}²×${perSecond}`,
+    `${4 * r * r * perSecond}π cm³/s`,
+  ]),
+  line(up),
+  line(down),
+  turn(up, down, ['उच्चतम', 'maximum']),
+  turn(down, up, ['निम्नतम', 'minimum']),
   k => {
     const a = k + 1
     return {
       question: [
-        `f(x)=${k}(x−${a})²+${k + 2} के क्रांतिक बिंदु की प्रकृति द्वितीय अवकलज से बताएँ।`,
+        `द्वितीय अवकलज से ज्ञात करें कि f(x)=${k}(x−${a})²+${k + 2} के क्रांतिक बिंदु पर स्थानीय उच्चतम है या स्थानीय निम्नतम।`,
         `Use the second derivative to classify the stationary point of f(x)=${k}(x−${a})²+${k + 2}.`,
       ],
-      answer: [`x=${a} पर स्थानीय निम्नतम`, `local minimum at x=${a}`],
+      answer: [`x=${a} पर स्थानीय निम्नतम`, `A local minimum at x=${a}`],
       steps: [
-        [`f′(x)=${2 * k}(x−${a})=0 से x=${a} मिलता है।`, `Solving f′(x)=${2 * k}(x−${a})=0 gives x=${a}.`],
+        [
+          `क्रांतिक बिंदु वहाँ है, जहाँ f′ शून्य हो: f′(x)=${2 * k}(x−${a})=0 से x=${a} मिलता है।`,
+          `The stationary point is where f′ is zero: f′(x)=${2 * k}(x−${a})=0 gives x=${a}.`,
+        ],
         `f″(x)=${2 * k}>0`,
         [
-          'उस बिंदु पर द्वितीय अवकलज धनात्मक है, इसलिए वहाँ स्थानीय निम्नतम है।',
-          'The second derivative is positive there, so the point is a local minimum.',
+          'द्वितीय अवकलज धनात्मक है, यानी ढाल यहाँ ऋणात्मक से धनात्मक हो जाती है। इसलिए यह स्थानीय निम्नतम है।',
+          'The second derivative is positive, so the slope changes here from negative to positive. This is a local minimum.',
         ],
       ],
     }

@@ -1,408 +1,477 @@
-import { both, say, type Text } from '../../../common/text'
+import type { Pair, Text } from '../../../common/text'
 import type { Card, Cards } from '../../kit/examples'
-import { scaled } from '../../kit/numbers'
 import type { Example } from '../../kit/topic'
 import type * as formulas from '../formulas/integrals'
+import { times } from './multiples'
 
-/** Finds an indefinite integral: where it holds, how it is worked, and what the constant means. */
-const integralExample = (integrand: string, answer: string, domain: Text, ...working: readonly Text[]): Example => ({
+/** Finds an indefinite integral: where it holds, how it is found, and its constant. */
+const integral = (integrand: string, answer: string, domain: Text, ...working: Example['steps']): Example => ({
   question: [`∫ ${integrand} dx ज्ञात करें।`, `Find ∫ ${integrand} dx.`],
   answer,
   steps: [
     domain,
     ...working,
     [
-      `समाकल ${answer} है, जहाँ C कोई भी वास्तविक अचर है।`,
-      `The integral is ${answer}, where C is an arbitrary real constant.`,
+      `इसलिए उत्तर ${answer} है। C कोई भी वास्तविक अचर हो सकता है, क्योंकि अचर का अवकलज 0 होता है।`,
+      `So the answer is ${answer}. Here C can be any real constant, because the derivative of a constant is 0.`,
     ],
   ],
 })
 
-const everyReal: Text = ['हर वास्तविक x ले सकते हैं।', 'Every real x is allowed.']
-
 export const basicIntegrals: Cards<typeof formulas.basicIntegrals> = [
   k =>
-    integralExample(
+    integral(
       `${k}`,
       `${k}x+C`,
-      ['समाकल्य अचर है।', 'The integrand is constant.'],
-      [`अचर गुणक बाहर आता है: ∫${k} dx=${k}∫1 dx`, `The constant factor comes out: ∫${k} dx=${k}∫1 dx`],
+      [`यहाँ अचर ${k} का समाकलन करना है।`, `Here the constant ${k} is to be integrated.`],
+      `∫${k} dx=${k}∫1 dx`,
       [`x का अवकलज 1 है, इसलिए ${k}x का अवकलज ${k} है।`, `The derivative of x is 1, so the derivative of ${k}x is ${k}.`],
     ),
   k =>
-    integralExample(
+    integral(
       `x^${k}`,
       `x^${k + 1}/${k + 1}+C`,
       [
-        `घातांक ${k} है। वह −1 नहीं है, इसलिए सूत्र लागू होता है।`,
-        `The exponent is ${k}. It is not −1, so the formula applies.`,
+        `घातांक ${k} है, −1 नहीं। इसलिए घात का सूत्र लागू होता है।`,
+        `The exponent is ${k} and not −1, so the formula for powers applies.`,
       ],
-      [`घातांक में 1 जोड़ें: ${k}+1=${k + 1}`, `Add 1 to the exponent: ${k}+1=${k + 1}`],
+      [`घातांक में 1 जोड़ें: ${k}+1=${k + 1}।`, `Add 1 to the exponent: ${k}+1=${k + 1}.`],
       [
-        `नए घातांक ${k + 1} से भाग दें। अवकलन करने पर यह गुणक कट जाता है।`,
-        `Divide by the new exponent ${k + 1}. When you differentiate, this factor cancels.`,
+        `नए घातांक ${k + 1} से भाग दें। अवकलन करने पर ${k + 1} गुणक बनकर आता है और इस भाग से कट जाता है।`,
+        `Divide by the new exponent ${k + 1}. Differentiating brings a factor ${k + 1}, which this division cancels.`,
       ],
     ),
   k =>
-    integralExample(
+    integral(
       `${k}/x`,
       `${k}ln|x|+C`,
-      ['x≠0 है। ऐसा अंतराल लें, जिसमें 0 न हो।', 'Here x≠0. Take an interval that does not contain 0.'],
       [
-        'x धनात्मक हो या ऋणात्मक, ln|x| का अवकलज 1/x है।',
-        'Whether x is positive or negative, the derivative of ln|x| is 1/x.',
+        'x शून्य नहीं हो सकता, इसलिए ऐसा अंतराल लें, जिसमें 0 न हो।',
+        'As x cannot be zero, take an interval that does not contain 0.',
       ],
-      [`अचर गुणक ${k} वैसा ही रहता है।`, `The constant factor ${k} stays.`],
+      ['x धनात्मक हो या ऋणात्मक, दोनों स्थितियों में d(ln|x|)/dx=1/x।', 'Whether x is positive or negative, d(ln|x|)/dx=1/x.'],
+      [`अचर गुणक ${k} वैसा ही रहता है।`, `The constant factor ${k} stays as it is.`],
     ),
   k =>
-    integralExample(
+    integral(
       `${k}eˣ`,
       `${k}eˣ+C`,
       ['eˣ हर वास्तविक x के लिए परिभाषित है।', 'The function eˣ is defined for every real x.'],
       ['eˣ का अवकलज eˣ ही है।', 'The derivative of eˣ is eˣ itself.'],
-      [`इसलिए ${k}eˣ का अवकलज समाकल्य ${k}eˣ है।`, `So the derivative of ${k}eˣ is the integrand ${k}eˣ.`],
-    ),
-  k =>
-    integralExample(
-      `${k}^x`,
-      `${k}^x/ln(${k})+C`,
-      [`आधार ${k} धनात्मक है और 1 के बराबर नहीं है।`, `The base ${k} is positive and is not equal to 1.`],
-      [`${k}^x का अवकलज ${k}^x ln(${k}) है।`, `The derivative of ${k}^x is ${k}^x ln(${k}).`],
       [
-        `इसमें गुणक ln(${k}) अधिक है। उसे हटाने के लिए ln(${k}) से भाग दें।`,
-        `It has the extra factor ln(${k}). Divide by ln(${k}) to cancel it.`,
+        `अचर गुणक वैसा ही रहता है: ${k}eˣ का अवकलन करने पर फिर ${k}eˣ मिलता है।`,
+        `Differentiating ${k}eˣ therefore gives ${k}eˣ again.`,
       ],
     ),
   k =>
-    integralExample(
+    integral(
+      `${k}^x`,
+      `${k}^x/ln(${k})+C`,
+      [
+        `आधार ${k} धनात्मक है और 1 के बराबर नहीं है, इसलिए ln(${k}) शून्य नहीं है।`,
+        `The base ${k} is positive and not equal to 1, so ln(${k}) is not zero.`,
+      ],
+      `d(${k}^x)/dx=${k}^x ln(${k})`,
+      [
+        `अवकलन करने पर ln(${k}) का एक अतिरिक्त गुणक आता है। उसे काटने के लिए ln(${k}) से भाग दें।`,
+        `Differentiating brings the extra factor ln(${k}). Divide by ln(${k}) to cancel it.`,
+      ],
+    ),
+  k =>
+    integral(
       `2x/(x²+${k})`,
       `ln(x²+${k})+C`,
       [
-        `x²+${k}>0 है, इसलिए लघुगणक में मापांक का चिह्न नहीं चाहिए।`,
-        `We have x²+${k}>0, so the logarithm needs no absolute-value signs.`,
+        `सभी x के लिए x²+${k} धनात्मक है, इसलिए ln के अंदर निरपेक्ष मान के चिह्न नहीं चाहिए।`,
+        `For every x, x²+${k} is positive, so the logarithm needs no absolute-value signs.`,
       ],
-      [`f(x)=x²+${k} लें। तब f′(x)=2x है।`, `Take f(x)=x²+${k}. Then f′(x)=2x.`],
-      ['समाकल्य f′/f है, और उसका प्रतिअवकलज ln|f| है।', 'The integrand is f′/f, and its antiderivative is ln|f|.'],
+      [
+        `हर को f(x)=x²+${k} कहें। उसका अवकलज f′(x)=2x है, और वही अंश है।`,
+        `Call the denominator f(x)=x²+${k}. Its derivative f′(x)=2x is the numerator.`,
+      ],
+      [
+        'भिन्न का रूप f′/f है, और उसका प्रतिअवकलज ln|f| है।',
+        'The fraction has the form f′/f, and its antiderivative is ln|f|.',
+      ],
     ),
 ]
 
-/** Integrates a function with a number before it. */
-const multiple =
-  (integrand: string, primitive: string, domain: Text = ['हर वास्तविक x', 'every real x']): Card =>
+const everywhere: Pair = ['हर वास्तविक x के लिए लागू होता है', 'for all real x']
+const cosineNotZero: Pair = ['ऐसे अंतराल पर लागू होता है, जिसमें cos x≠0', 'on intervals where cos x≠0']
+const sineNotZero: Pair = ['ऐसे अंतराल पर लागू होता है, जिसमें sin x≠0', 'on intervals where sin x≠0']
+
+const multipleOf =
+  (integrand: string, primitive: string, where: Pair): Card =>
   k => {
-    const [hi, en] = both(lang => say(domain, lang))
-    return integralExample(
-      `${k}${integrand}`,
-      `${scaled(k, primitive)}+C`,
-      [`x रेडियन में लें। यह सूत्र ${hi} के लिए लागू है।`, `Take x in radians. The formula holds for ${en}.`],
-      [`${integrand} का एक प्रतिअवकलज ${primitive} है।`, `One antiderivative of ${integrand} is ${primitive}.`],
+    const [given, found] = [`${k}${integrand}`, times(k, primitive)]
+    return integral(
+      given,
+      `${found}+C`,
+      [`x रेडियन में है। सूत्र ${where[0]}।`, `Here x is in radians. The formula holds ${where[1]}.`],
+      [`${integrand} का एक प्रतिअवकलज ${primitive} है।`, `An antiderivative of ${integrand} is ${primitive}.`],
       [
-        `उसे ${k} से गुणा करें। अवकलन करने पर ${k}${integrand} वापस मिलता है।`,
-        `Multiply it by ${k}. Differentiating gives back ${k}${integrand}.`,
+        `इसे ${k} से गुणा करें। जाँच: ${found} का अवकलज ${given} है।`,
+        `Multiply it by ${k}. Check: the derivative of ${found} is ${given}.`,
       ],
     )
   }
 
 export const trigAntiderivatives: Cards<typeof formulas.trigAntiderivatives> = [
-  multiple('sin x', '−cos x'),
-  multiple('cos x', 'sin x'),
-  multiple('sec²x', 'tan x', 'cos x≠0'),
-  multiple('cosec²x', '−cot x', 'sin x≠0'),
-  multiple('sec x tan x', 'sec x', 'cos x≠0'),
-  multiple('cosec x cot x', '−cosec x', 'sin x≠0'),
-  multiple('tan x', 'ln|sec x|', 'cos x≠0'),
-  multiple('cot x', 'ln|sin x|', 'sin x≠0'),
-  multiple('sec x', 'ln|sec x+tan x|', 'cos x≠0'),
-  multiple('cosec x', 'ln|cosec x−cot x|', 'sin x≠0'),
+  multipleOf('sin x', '−cos x', everywhere),
+  multipleOf('cos x', 'sin x', everywhere),
+  multipleOf('sec²x', 'tan x', cosineNotZero),
+  multipleOf('cosec²x', '−cot x', sineNotZero),
+  multipleOf('sec x tan x', 'sec x', cosineNotZero),
+  multipleOf('cosec x cot x', '−cosec x', sineNotZero),
+  multipleOf('tan x', 'ln|sec x|', cosineNotZero),
+  multipleOf('cot x', 'ln|sin x|', sineNotZero),
+  multipleOf('sec x', 'ln|sec x+tan x|', cosineNotZero),
+  multipleOf('cosec x', 'ln|cosec x−cot x|', sineNotZero),
 ]
 
-/** One over the root of x² and a square, added or taken away. */
-const overRoot =
-  (sign: '+' | '−'): Card =>
-  k => {
-    const root = `√(x²${sign}${k * k})`
-    return integralExample(
+/** ∫dx/√(x²±a²) */
+const logarithmOfRoot =
+  (sign: '+' | '−', domain: (a: number) => Pair): Card =>
+  a => {
+    const root = `√(x²${sign}${a * a})`
+    const [standard, primitive] = [`√(x²${sign}a²)`, `ln|x+√(x²${sign}a²)|`]
+    return integral(
       `1/${root}`,
       `ln|x+${root}|+C`,
-      sign === '+'
-        ? [
-            `x²+${k * k} हमेशा धनात्मक है, इसलिए भिन्न का हर कभी शून्य नहीं होता।`,
-            `For every real x, x²+${k * k} is positive, so the denominator is never zero.`,
-          ]
-        : [
-            `ऐसा एक अंतराल लें, जिस पर |x|>${k} हो। वहाँ वर्गमूल वास्तविक है और शून्य नहीं है।`,
-            `Take one interval with |x|>${k}. There the root is real and not zero.`,
-          ],
-      [`मानक रूप √(x²${sign}a²) से तुलना करें: a=${k}`, `Compare with the standard form √(x²${sign}a²): a=${k}`],
+      domain(a),
       [
-        `ln|x+√(x²${sign}a²)| का अवकलज 1/√(x²${sign}a²) है। इसमें a²=${k * k} रखें।`,
-        `The derivative of ln|x+√(x²${sign}a²)| is 1/√(x²${sign}a²). Put in a²=${k * k}.`,
+        `हर की तुलना मानक रूप ${standard} से करें: a²=${a * a}, इसलिए a=${a}।`,
+        `Compare the denominator with the standard form ${standard}: a²=${a * a}, so a=${a}.`,
+      ],
+      [
+        `${primitive} का अवकलज 1/${standard} है। इसमें a²=${a * a} रखें।`,
+        `The derivative of ${primitive} is 1/${standard}. Put in a²=${a * a}.`,
       ],
     )
   }
 
 export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
-  k =>
-    integralExample(
-      `1/(${k * k}+x²)`,
-      `(1/${k})tan⁻¹(x/${k})+C`,
-      ['x का कोई भी वास्तविक मान हो, भिन्न का हर धनात्मक रहता है।', 'The denominator is positive for every real x.'],
-      [`हर का रूप a²+x² है, जहाँ a=${k}>0 है।`, `The denominator has the form a²+x² with a=${k}>0.`],
-      [`सूत्र (1/a)tan⁻¹(x/a) में a=${k} रखें।`, `Put a=${k} into the formula (1/a)tan⁻¹(x/a).`],
-    ),
-  k =>
-    integralExample(
-      `1/√(${k * k}−x²)`,
-      `sin⁻¹(x/${k})+C`,
-      [`वर्गमूल वास्तविक हो और शून्य न हो, इसके लिए |x|<${k} चाहिए।`, `The root is real and not zero only for |x|<${k}.`],
-      [`a²=${k * k} है, इसलिए a=${k}।`, `We have a²=${k * k}, so a=${k}.`],
+  a =>
+    integral(
+      `1/(${a * a}+x²)`,
+      `(1/${a})tan⁻¹(x/${a})+C`,
       [
-        `जाँचें: d[sin⁻¹(x/${k})]/dx=(1/${k})/√(1−x²/${k * k})=1/√(${k * k}−x²)`,
-        `Check: d[sin⁻¹(x/${k})]/dx=(1/${k})/√(1−x²/${k * k})=1/√(${k * k}−x²)`,
+        `भिन्न का हर ${a * a}+x² है, जो सभी वास्तविक x के लिए धनात्मक है।`,
+        `The denominator ${a * a}+x² is positive for every real x.`,
+      ],
+      [`हर a²+x² के रूप का है, जहाँ a=${a}।`, `The denominator has the form a²+x² with a=${a}.`],
+      [
+        `1/(a²+x²) का मानक समाकल (1/a)tan⁻¹(x/a) है। इसमें a=${a} रखें।`,
+        `The standard integral of 1/(a²+x²) is (1/a)tan⁻¹(x/a). Put in a=${a}.`,
       ],
     ),
-  k =>
-    integralExample(
-      `1/(x²−${k * k})`,
-      `(1/${2 * k})ln|(x−${k})/(x+${k})|+C`,
+  a =>
+    integral(
+      `1/√(${a * a}−x²)`,
+      `sin⁻¹(x/${a})+C`,
       [
-        `x≠±${k} है। ऐसा अंतराल लें, जिसमें इन दोनों में से कोई बिंदु न हो।`,
-        `Here x≠±${k}. Take an interval that contains neither point.`,
+        `हर का वर्गमूल वास्तविक और शून्येतर होना चाहिए, इसलिए |x|<${a}।`,
+        `The root in the denominator must be real and not zero, so |x|<${a}.`,
       ],
-      `x²−${k * k}=(x−${k})(x+${k})`,
+      [`a²=${a * a}, इसलिए a=${a}।`, `We have a²=${a * a}, so a=${a}.`],
+      `d[sin⁻¹(x/${a})]/dx=(1/${a})/√(1−x²/${a * a})=1/√(${a * a}−x²)`,
+    ),
+  a =>
+    integral(
+      `1/(x²−${a * a})`,
+      `(1/${2 * a})ln|(x−${a})/(x+${a})|+C`,
       [
-        `आंशिक भिन्नें (1/${2 * k})[1/(x−${k})−1/(x+${k})] हैं। दोनों पदों का समाकलन करें।`,
-        `The partial fractions are (1/${2 * k})[1/(x−${k})−1/(x+${k})]. Integrate both terms.`,
+        `भिन्न का हर x=${a} और x=−${a} पर शून्य है, इसलिए ऐसा अंतराल लें, जिसमें ये दोनों न हों।`,
+        `The denominator is zero at x=${a} and x=−${a}, so take an interval that contains neither.`,
+      ],
+      [`हर के गुणनखंड करें: x²−${a * a}=(x−${a})(x+${a})।`, `Factorise the denominator: x²−${a * a}=(x−${a})(x+${a}).`],
+      [
+        `आंशिक भिन्नों में यह (1/${2 * a})[1/(x−${a})−1/(x+${a})] है। अब दोनों पदों का समाकलन करें।`,
+        `In partial fractions this is (1/${2 * a})[1/(x−${a})−1/(x+${a})]. Now integrate both terms.`,
       ],
     ),
-  k =>
-    integralExample(
-      `1/(${k * k}−x²)`,
-      `(1/${2 * k})ln|(${k}+x)/(${k}−x)|+C`,
-      [`x≠±${k} है। अलग-अलग अंतरालों पर C अलग हो सकता है।`, `Here x≠±${k}. On different intervals C may be different.`],
-      `${k * k}−x²=(${k}−x)(${k}+x)`,
+  a =>
+    integral(
+      `1/(${a * a}−x²)`,
+      `(1/${2 * a})ln|(${a}+x)/(${a}−x)|+C`,
       [
-        `आंशिक भिन्नें (1/${2 * k})[1/(${k}+x)+1/(${k}−x)] हैं। दूसरे पद का समाकल −ln|${k}−x| है।`,
-        `The partial fractions are (1/${2 * k})[1/(${k}+x)+1/(${k}−x)]. The second term integrates to −ln|${k}−x|.`,
+        `भिन्न का हर x=${a} और x=−${a} पर शून्य है। इनके बीच और इनके बाहर के अंतरालों में अचर C अलग-अलग हो सकता है।`,
+        `The denominator is zero at x=${a} and x=−${a}. On the intervals between and outside these points the constant C may differ.`,
+      ],
+      [`हर के गुणनखंड करें: ${a * a}−x²=(${a}−x)(${a}+x)।`, `Factorise the denominator: ${a * a}−x²=(${a}−x)(${a}+x).`],
+      [
+        `आंशिक भिन्नों में यह (1/${2 * a})[1/(${a}+x)+1/(${a}−x)] है। दूसरे पद के समाकल में ऋण चिह्न आता है: −ln|${a}−x|।`,
+        `In partial fractions this is (1/${2 * a})[1/(${a}+x)+1/(${a}−x)]. The integral of the second term has a minus sign: −ln|${a}−x|.`,
       ],
     ),
-  overRoot('+'),
-  overRoot('−'),
+  logarithmOfRoot('+', a => [
+    `सभी वास्तविक x के लिए x²+${a * a} धनात्मक है, इसलिए हर कभी शून्य नहीं होता।`,
+    `For every real x, x²+${a * a} is positive, so the denominator is never zero.`,
+  ]),
+  logarithmOfRoot('−', a => [
+    `हर का वर्गमूल वास्तविक और शून्येतर होना चाहिए। इसलिए ऐसा एक अंतराल लें, जिसमें |x|>${a} हो।`,
+    `The root in the denominator must be real and not zero. So take one interval where |x|>${a}.`,
+  ]),
 ]
 
-/** The root of x² and a square, added or taken away. */
-const rootWithLogarithm =
-  (sign: '+' | '−'): Card =>
-  k => {
-    const root = `√(x²${sign}${k * k})`
-    const logarithm = `${k * k}ln|x+${root}|`
-    return integralExample(
+const add: Pair = ['इसे पहले पद में जोड़ें', 'Add it to the first term']
+const subtract: Pair = ['इसे पहले पद में से घटाएँ', 'Subtract it from the first term']
+
+/** ∫√… dx: half of x times the root, with a second term added or subtracted. */
+function rootIntegral(
+  rootOf: (square: number) => string,
+  secondTerm: (root: string, a: number) => string,
+  join: Pair,
+  domain: (a: number) => Pair,
+): Card {
+  return a => {
+    const root = rootOf(a * a)
+    const second = secondTerm(root, a)
+    return integral(
       root,
-      `(1/2)[x${root}${sign}${logarithm}]+C`,
-      sign === '+'
-        ? everyReal
-        : [`सूत्र ऐसे अंतराल पर लगाएँ, जिस पर |x|>${k} हो।`, `Use the formula on an interval where |x|>${k}.`],
+      `(1/2)[x${root}${join === add ? '+' : '−'}${second}]+C`,
+      domain(a),
       [
-        `a=${k} है, इसलिए a²=${k * k}। पहला पद x और वर्गमूल का गुणनफल है।`,
-        `Here a=${k}, so a²=${k * k}. The first term is x times the root.`,
+        `a²=${a * a} है, इसलिए a=${a}। पहला पद x और वर्गमूल का गुणनफल है: x${root}।`,
+        `Here a²=${a * a}, so a=${a}. The first term is x times the root itself: x${root}.`,
       ],
-      sign === '+'
-        ? [
-            `दूसरा पद ${logarithm} जोड़ें, फिर पूरे योग का आधा लें।`,
-            `Add the second term ${logarithm}, then take half of the whole sum.`,
-          ]
-        : [
-            `दूसरा पद ${logarithm} घटाएँ, फिर पूरे अंतर का आधा लें।`,
-            `Subtract the second term ${logarithm}, then take half of the whole difference.`,
-          ],
+      [
+        `दूसरा पद ${second} है। ${join[0]}। खंडशः समाकलन से समाकल का दोगुना मिलता है, इसलिए अंत में आधा करें।`,
+        `The second term is ${second}. ${join[1]}. Integration by parts gives twice the integral, so take half at the end.`,
+      ],
     )
   }
+}
+
+const logarithm = (root: string, a: number) => `${a * a}ln|x+${root}|`
 
 export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
-  rootWithLogarithm('+'),
-  rootWithLogarithm('−'),
+  rootIntegral(
+    square => `√(x²+${square})`,
+    logarithm,
+    add,
+    a => [
+      `सभी वास्तविक x के लिए x²+${a * a} धनात्मक है, इसलिए x का कोई भी वास्तविक मान लिया जा सकता है।`,
+      `For every real x, x²+${a * a} is positive, so x may have any real value.`,
+    ],
+  ),
+  rootIntegral(
+    square => `√(x²−${square})`,
+    logarithm,
+    subtract,
+    a => [
+      `सूत्र ऐसे अंतराल पर लगाएँ, जिसमें |x|>${a} हो। तब वर्गमूल वास्तविक होता है।`,
+      `Use the formula on an interval where |x|>${a}. There the root is real.`,
+    ],
+  ),
+  rootIntegral(
+    square => `√(${square}−x²)`,
+    (_, a) => `${a * a}sin⁻¹(x/${a})`,
+    add,
+    a => [
+      `सूत्र ऐसे अंतराल पर लगाएँ, जिसमें |x|<${a} हो। तब वर्गमूल वास्तविक होता है।`,
+      `Use the formula on an interval where |x|<${a}. There the root is real.`,
+    ],
+  ),
   k => {
-    const root = `√(${k * k}−x²)`
-    const angle = `${k * k}sin⁻¹(x/${k})`
-    return integralExample(
-      root,
-      `(1/2)[x${root}+${angle}]+C`,
-      [`सूत्र ऐसे अंतराल पर लगाएँ, जिस पर |x|<${k} हो।`, `Use the formula on an interval where |x|<${k}.`],
-      [
-        `a=${k} है, इसलिए a²=${k * k}। पहला पद x और वर्गमूल का गुणनफल है।`,
-        `Here a=${k}, so a²=${k * k}. The first term is x times the root.`,
-      ],
-      [
-        `दूसरा पद a²sin⁻¹(x/a)=${angle} है। योग का आधा लें।`,
-        `The second term is a²sin⁻¹(x/a)=${angle}. Take half of the sum.`,
-      ],
-    )
-  },
-  k => {
-    const constant = k * k + k + 1
+    const [square, constant] = [k * k, k * k + k + 1]
+    const answer = `(x+${k})²+${k + 1}`
     return {
       question: [
         `x²+${2 * k}x+${constant} को पूर्ण वर्ग वाले रूप में लिखें।`,
         `Complete the square in x²+${2 * k}x+${constant}.`,
       ],
-      answer: `(x+${k})²+${k + 1}`,
+      answer,
       steps: [
-        [`x के गुणांक ${2 * k} का आधा ${k} है।`, `Half of ${2 * k}, the coefficient of x, is ${k}.`],
-        `x²+${2 * k}x=(x+${k})²−${k * k}`,
         [
-          `अचर ${constant}−${k * k}=${k + 1} बचता है, इसलिए उत्तर (x+${k})²+${k + 1} है।`,
-          `The constant ${constant}−${k * k}=${k + 1} remains, so the answer is (x+${k})²+${k + 1}.`,
+          `x के गुणांक ${2 * k} का आधा ${k} है, इसलिए (x+${k})² बनाएँ।`,
+          `Half of ${2 * k}, the coefficient of x, is ${k}. So build (x+${k})².`,
+        ],
+        [
+          `(x+${k})² में ${square} अधिक है, उसे घटाएँ: x²+${2 * k}x=(x+${k})²−${square}।`,
+          `There is ${square} too much in (x+${k})², so subtract it: x²+${2 * k}x=(x+${k})²−${square}.`,
+        ],
+        [
+          `अचर पदों से ${constant}−${square}=${k + 1} बचता है। इसलिए उत्तर ${answer} है।`,
+          `The constants leave ${constant}−${square}=${k + 1}. So the answer is ${answer}.`,
         ],
       ],
     }
   },
   k => {
-    const derivative = `${2 * k}x+${k + 1}`
+    const [b, q] = [k + 1, 3 * k + 5]
     return {
       question: [
-        `हर ${k}x²+${k + 1}x+1 है। ${4 * k}x+${3 * k + 5}=A(${derivative})+B में A और B ज्ञात करें।`,
-        `The denominator is ${k}x²+${k + 1}x+1. Find A and B in ${4 * k}x+${3 * k + 5}=A(${derivative})+B.`,
+        `भिन्न के हर में ${k}x²+${b}x+1 है। ${4 * k}x+${q}=A(${2 * k}x+${b})+B में A और B ज्ञात करें।`,
+        `For the denominator ${k}x²+${b}x+1, find A and B in ${4 * k}x+${q}=A(${2 * k}x+${b})+B.`,
       ],
       answer: `A=2, B=${k + 3}`,
       steps: [
-        [`हर का अवकलज ${derivative} है।`, `The derivative of the denominator is ${derivative}.`],
-        [`x के गुणांकों की तुलना करें: A=${4 * k}/${2 * k}=2`, `Compare the coefficients of x: A=${4 * k}/${2 * k}=2`],
         [
-          `अचर पदों की तुलना करें: B=${3 * k + 5}−2×${k + 1}=${k + 3}`,
-          `Compare the constants: B=${3 * k + 5}−2×${k + 1}=${k + 3}`,
+          `कोष्ठक में हर का अवकलज ${2 * k}x+${b} है। दोनों पक्षों के गुणांकों की तुलना करें।`,
+          `The bracket holds the derivative of the denominator, ${2 * k}x+${b}. Compare the coefficients of both sides.`,
         ],
+        [`x के गुणांकों से A=${4 * k}/${2 * k}=2।`, `The coefficients of x give A=${4 * k}/${2 * k}=2.`],
+        [`अचर पदों से B=${q}−2×${b}=${k + 3}।`, `The constant terms give B=${q}−2×${b}=${k + 3}.`],
       ],
     }
   },
 ]
 
-/** Splits a fraction; the steps are the form to start from, the search for its letters, and their end. */
-const partialFractions = (fraction: string, answer: string, ...steps: readonly Text[]): Example => ({
-  question: [`${fraction} को आंशिक भिन्नों में वियोजित करें।`, `Decompose ${fraction} into partial fractions.`],
-  answer,
-  steps,
-})
-
 export const integralMethods: Cards<typeof formulas.integralMethods> = [
   k =>
-    integralExample(
+    integral(
       `${k}(${k}x+1)²`,
       `(${k}x+1)³/3+C`,
-      everyReal,
-      [`t=${k}x+1 रखें। तब dt=${k}dx है।`, `Put t=${k}x+1. Then dt=${k}dx.`],
       [
-        `समाकल ∫t²dt=t³/3+C बन जाता है। अंत में t की जगह फिर ${k}x+1 रखें।`,
-        `The integral becomes ∫t²dt=t³/3+C. At the end put ${k}x+1 back for t.`,
+        `${k}x+1 हर वास्तविक x के लिए अवकलनीय है, इसलिए इसे t से बदल सकते हैं।`,
+        `As ${k}x+1 is differentiable for all real x, we may replace it by t.`,
+      ],
+      [
+        `t=${k}x+1 रखें। तब dt=${k}dx, और यही ${k}dx समाकल में है।`,
+        `Set t=${k}x+1. Then dt=${k}dx, and this ${k}dx is there in the integral.`,
+      ],
+      [
+        `अब ∫t²dt=t³/3+C है। अंत में t की जगह फिर ${k}x+1 रखें।`,
+        `Now we have ∫t²dt=t³/3+C. At the end put ${k}x+1 back for t.`,
       ],
     ),
   k =>
-    integralExample(
+    integral(
       `${k}x eˣ`,
       `${k}(x−1)eˣ+C`,
-      ['x और eˣ, दोनों हर वास्तविक x के लिए अवकलनीय हैं।', 'Both x and eˣ are differentiable for every real x.'],
-      ['u=x और dv=eˣdx चुनें। तब du=dx और v=eˣ है।', 'Choose u=x and dv=eˣdx. Then du=dx and v=eˣ.'],
-      [`खंडशः समाकलन से ${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ मिलता है।`, `Integration by parts gives ${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ.`],
+      [
+        'x और eˣ दोनों हर वास्तविक x के लिए अवकलनीय हैं, इसलिए खंडशः समाकलन कर सकते हैं।',
+        'Both x and eˣ are differentiable for all real x, so we may integrate by parts.',
+      ],
+      [
+        'u=x और dv=eˣdx चुनें, क्योंकि x अवकलन से सरल हो जाता है: du=dx और v=eˣ।',
+        'Choose u=x and dv=eˣdx, because x becomes simpler when differentiated: du=dx and v=eˣ.',
+      ],
+      `${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ`,
     ),
   k => {
-    const derivative = `${k}x^${k - 1}`
-    return integralExample(
-      `eˣ(x^${k}+${derivative})`,
-      `eˣx^${k}+C`,
-      ['समाकल्य का रूप eˣ[f(x)+f′(x)] है।', 'The integrand has the form eˣ[f(x)+f′(x)].'],
-      [`यहाँ f(x)=x^${k} और f′(x)=${derivative} है।`, `Here f(x)=x^${k} and f′(x)=${derivative}.`],
+    const [f, slope] = [`x^${k}`, `${k}x^${k - 1}`]
+    return integral(
+      `eˣ(${f}+${slope})`,
+      `eˣ${f}+C`,
       [
-        `गुणनफल नियम से eˣx^${k} का अवकलज ठीक यही समाकल्य है।`,
-        `By the product rule the derivative of eˣx^${k} is exactly this integrand.`,
+        'कोष्ठक में एक फलन और उसका अवकलज है, यानी रूप eˣ[f+f′] है।',
+        'The bracket holds a function and its derivative, so the form is eˣ[f+f′].',
+      ],
+      [`यहाँ f(x)=${f} और f′(x)=${slope} है।`, `Here f(x)=${f} and f′(x)=${slope}.`],
+      [
+        `गुणनफल नियम से eˣ${f} का अवकलज eˣ(${f}+${slope}) है, जिसका समाकलन करना था।`,
+        `By the product rule the derivative of eˣ${f} is eˣ(${f}+${slope}), which we had to integrate.`,
       ],
     )
   },
   k => {
     const [a, b] = [k, k + 1]
-    return partialFractions(
-      `1/[(x−${a})(x−${b})]`,
-      `−1/(x−${a})+1/(x−${b})`,
-      [
-        `x≠${a} और x≠${b} है। भिन्न को A/(x−${a})+B/(x−${b}) के रूप में लिखें।`,
-        `Here x≠${a} and x≠${b}. Write the fraction as A/(x−${a})+B/(x−${b}).`,
+    const answer = `−1/(x−${a})+1/(x−${b})`
+    return {
+      question: inPartialFractions(`1/[(x−${a})(x−${b})]`),
+      answer,
+      steps: [
+        [
+          `हर के दो अलग रैखिक गुणनखंड हैं, इसलिए x≠${a}, ${b} के लिए A/(x−${a})+B/(x−${b}) लें।`,
+          `The denominator has two different linear factors, so for x≠${a}, ${b} take A/(x−${a})+B/(x−${b}).`,
+        ],
+        [
+          `हरों को हटाने पर 1=A(x−${b})+B(x−${a}) मिलता है। x=${a} रखने पर A=−1 और x=${b} रखने पर B=1।`,
+          `Clearing the denominators gives 1=A(x−${b})+B(x−${a}). Then x=${a} gives A=−1, and x=${b} gives B=1.`,
+        ],
+        [`A और B के मान रखें: ${answer}।`, `Put in A and B: ${answer}.`],
       ],
-      [
-        `हर हटाने पर 1=A(x−${b})+B(x−${a}) मिलता है। x=${a} से A=−1 और x=${b} से B=1 है।`,
-        `Clearing the denominators gives 1=A(x−${b})+B(x−${a}). Then x=${a} gives A=−1, and x=${b} gives B=1.`,
-      ],
-      [`A और B के मान रखें: −1/(x−${a})+1/(x−${b})`, `Put in A and B: −1/(x−${a})+1/(x−${b})`],
-    )
+    }
   },
   k => {
     const a = k + 1
     const b = k * (k + 2)
-    return partialFractions(
-      `(${k}x+${k})/(x−${a})²`,
-      `${k}/(x−${a})+${b}/(x−${a})²`,
-      [
-        `x≠${a} है। गुणनखंड दोहराया गया है, इसलिए A/(x−${a}) और B/(x−${a})², दोनों लें।`,
-        `Here x≠${a}. The factor is repeated, so take both A/(x−${a}) and B/(x−${a})².`,
+    return {
+      question: inPartialFractions(`(${k}x+${k})/(x−${a})²`),
+      answer: `${k}/(x−${a})+${b}/(x−${a})²`,
+      steps: [
+        [
+          `गुणनखंड x−${a} दो बार आता है, इसलिए x≠${a} के लिए A/(x−${a}) और B/(x−${a})² दोनों लें।`,
+          `The factor x−${a} occurs twice, so for x≠${a} take both A/(x−${a}) and B/(x−${a})².`,
+        ],
+        [
+          `हरों को हटाने पर ${k}x+${k}=A(x−${a})+B मिलता है। x के गुणांकों से A=${k}।`,
+          `Clearing the denominators gives ${k}x+${k}=A(x−${a})+B. The coefficients of x give A=${k}.`,
+        ],
+        [
+          `अचर पदों से ${k}=B−${k}×${a}, इसलिए B=${k}+${k}×${a}=${b}।`,
+          `The constant terms give ${k}=B−${k}×${a}, so B=${k}+${k}×${a}=${b}.`,
+        ],
       ],
-      [
-        `हर हटाने पर ${k}x+${k}=A(x−${a})+B मिलता है, इसलिए A=${k}।`,
-        `Clearing the denominators gives ${k}x+${k}=A(x−${a})+B, so A=${k}.`,
-      ],
-      [`अचर पदों की तुलना करें: B=${k}+${k}×${a}=${b}`, `Compare the constants: B=${k}+${k}×${a}=${b}`],
-    )
+    }
   },
   k => {
     const [a, b] = [k, k + 1]
-    return partialFractions(
-      `1/[(x−${a})²(x−${b})]`,
-      `−1/(x−${a})−1/(x−${a})²+1/(x−${b})`,
-      [
-        `x≠${a} और x≠${b} है। भिन्न को A/(x−${a})+B/(x−${a})²+C₁/(x−${b}) के रूप में लिखें।`,
-        `Here x≠${a} and x≠${b}. Write the fraction as A/(x−${a})+B/(x−${a})²+C₁/(x−${b}).`,
+    const answer = `−1/(x−${a})−1/(x−${a})²+1/(x−${b})`
+    return {
+      question: inPartialFractions(`1/[(x−${a})²(x−${b})]`),
+      answer,
+      steps: [
+        [
+          `गुणनखंड x−${a} दोहराया गया है, इसलिए x≠${a}, ${b} के लिए A/(x−${a})+B/(x−${a})²+C₁/(x−${b}) लें।`,
+          `The factor x−${a} is repeated, so for x≠${a}, ${b} take A/(x−${a})+B/(x−${a})²+C₁/(x−${b}).`,
+        ],
+        [
+          `हरों को हटाने पर 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})² मिलता है। x=${a} रखने पर B=−1 और x=${b} रखने पर C₁=1।`,
+          `Clearing the denominators gives 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})². Then x=${a} gives B=−1, and x=${b} gives C₁=1.`,
+        ],
+        [
+          `बाईं ओर x² नहीं है, इसलिए A+C₁=0 और A=−1। तीनों मान रखें: ${answer}।`,
+          `There is no x² on the left, so A+C₁=0 and A=−1. Put all three in: ${answer}.`,
+        ],
       ],
-      [
-        `हर हटाने के बाद x=${a} से B=−1 और x=${b} से C₁=1 मिलता है।`,
-        `After clearing the denominators, x=${a} gives B=−1 and x=${b} gives C₁=1.`,
-      ],
-      [
-        'x² के गुणांकों से A+C₁=0, यानी A=−1 मिलता है। तीनों मान रखें।',
-        'The coefficients of x² give A+C₁=0, so A=−1. Put in all three values.',
-      ],
-    )
+    }
   },
   k => {
     const [a, b, c] = [k, k + 1, k + 2]
     const numerator = `3x²−${2 * (a + b + c)}x+${a * b + a * c + b * c}`
-    return partialFractions(
-      `(${numerator})/[(x−${a})(x−${b})(x−${c})]`,
-      `1/(x−${a})+1/(x−${b})+1/(x−${c})`,
-      [
-        `हर में तीन अलग-अलग रैखिक गुणनखंड हैं, इसलिए तीन सरल भिन्नें लें। x≠${a}, ${b}, ${c} है।`,
-        `The denominator has three different linear factors, so take three simple fractions. Here x≠${a}, ${b}, ${c}.`,
+    return {
+      question: inPartialFractions(`(${numerator})/[(x−${a})(x−${b})(x−${c})]`),
+      answer: `1/(x−${a})+1/(x−${b})+1/(x−${c})`,
+      steps: [
+        [
+          `हर के तीन अलग-अलग रैखिक गुणनखंड हैं, इसलिए x≠${a}, ${b}, ${c} के लिए तीन सरल भिन्नें लें।`,
+          `The denominator has three different linear factors, so for x≠${a}, ${b}, ${c} take three simple fractions.`,
+        ],
+        [
+          `तीनों भिन्नों का अंश 1 लेकर देखें। उन्हें जोड़ने पर अंश (x−${b})(x−${c})+(x−${a})(x−${c})+(x−${a})(x−${b}) बनता है।`,
+          `Try 1 as the numerator of all three. Their sum then has the numerator (x−${b})(x−${c})+(x−${a})(x−${c})+(x−${a})(x−${b}).`,
+        ],
+        [
+          `गुणा करने पर यह ${numerator} है, जो दिया हुआ अंश है। इसलिए तीनों भिन्नों का अंश 1 ही है।`,
+          `Multiplied out this is ${numerator}, the given numerator. So all three numerators are 1.`,
+        ],
       ],
-      [
-        `तीनों अंश 1 हों, तो हर हटाने पर (x−${b})(x−${c})+(x−${a})(x−${c})+(x−${a})(x−${b}) मिलता है।`,
-        `With three numerators of 1, clearing the denominators gives (x−${b})(x−${c})+(x−${a})(x−${c})+(x−${a})(x−${b}).`,
-      ],
-      [
-        `इसका प्रसार दिया हुआ अंश ${numerator} ही है, इसलिए तीनों अंश 1 हैं।`,
-        `This expands to the given numerator ${numerator}, so all three numerators are 1.`,
-      ],
-    )
+    }
   },
   k => {
-    const s = k * k
-    const answer = `(1/${s + 1})[1/(x−1)−(x+1)/(x²+${s})]`
-    return partialFractions(
-      `1/[(x−1)(x²+${s})]`,
+    const square = k * k
+    const answer = `(1/${square + 1})[1/(x−1)−(x+1)/(x²+${square})]`
+    return {
+      question: inPartialFractions(`1/[(x−1)(x²+${square})]`),
       answer,
-      [
-        `x²+${s} के वास्तविक रैखिक गुणनखंड नहीं होते, इसलिए A/(x−1)+(Bx+C₁)/(x²+${s}) लें।`,
-        `The quadratic x²+${s} has no real linear factors, so take A/(x−1)+(Bx+C₁)/(x²+${s}).`,
+      steps: [
+        [
+          `x²+${square} के वास्तविक रैखिक गुणनखंड नहीं हैं, इसलिए उसके ऊपर रैखिक अंश लें: A/(x−1)+(Bx+C₁)/(x²+${square})।`,
+          `As x²+${square} has no real linear factors, it gets a linear numerator: A/(x−1)+(Bx+C₁)/(x²+${square}).`,
+        ],
+        [
+          `हरों को हटाने पर 1=A(x²+${square})+(Bx+C₁)(x−1) मिलता है। x=1 रखने पर A=1/${square + 1}। x² और x के गुणांकों से B=−A और C₁=B।`,
+          `Clearing the denominators gives 1=A(x²+${square})+(Bx+C₁)(x−1). Then x=1 gives A=1/${square + 1}. The coefficients of x² and x give B=−A and C₁=B.`,
+        ],
+        [`मान रखने पर x≠1 के लिए उत्तर ${answer} है।`, `With these values the answer for x≠1 is ${answer}.`],
       ],
-      [
-        `हर हटाने के बाद x=1 से A=1/${s + 1} मिलता है। x² और x के गुणांकों से B=−A और C₁=B मिलता है।`,
-        `After clearing the denominators, x=1 gives A=1/${s + 1}. The coefficients of x² and x give B=−A and C₁=B.`,
-      ],
-      [`इसलिए x≠1 के लिए भिन्न ${answer} है।`, `So for x≠1 the fraction equals ${answer}.`],
-    )
+    }
   },
 ]
+
+function inPartialFractions(fraction: string): Pair {
+  return [`${fraction} को आंशिक भिन्नों में तोड़ें।`, `Split ${fraction} into partial fractions.`]
+}

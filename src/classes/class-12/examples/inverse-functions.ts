@@ -1,38 +1,40 @@
-import { both, say, type Text } from '../../../common/text'
-import { type Card, type Cards, calculate } from '../../kit/examples'
+import { say, type Text } from '../../../common/text'
+import type { Card, Cards } from '../../kit/examples'
 import { fraction } from '../../kit/numbers'
 import type * as formulas from '../formulas/functions'
 
-const everyReal: Text = ['हर वास्तविक x', 'every real x']
+type Values = readonly (readonly [input: string, angle: string])[]
 
-/** Finds principal values; each pair is an input and the angle that belongs to it. */
-const principalValue =
-  (fn: string, domain: Text, range: string, pairs: readonly (readonly [input: string, angle: string])[]): Card =>
-  (_, place) => {
-    const [input, angle] = pairs[place]
-    const [hi, en] = both(lang => say(domain, lang))
+/** Finds the angles of an inverse function: one value of its list after the other. */
+function principalValue(direct: string, domain: Text, range: string, values: Values): Card {
+  const inverse = `${direct}⁻¹`
+  return (_, place) => {
+    const [input, angle] = values[place]
     return {
       question: [
-        `${fn}⁻¹(${input}) का मुख्य मान रेडियन में ज्ञात करें।`,
-        `Find the principal value of ${fn}⁻¹(${input}) in radians.`,
+        `${inverse}(${input}) का मुख्य मान रेडियन में ज्ञात करें।`,
+        `Find the principal value of ${inverse}(${input}) in radians.`,
       ],
       answer: angle,
       steps: [
         [
-          `${hi} के लिए ${fn}⁻¹x परिभाषित है, इसलिए x=${input} ले सकते हैं।`,
-          `The function ${fn}⁻¹x is defined for ${en}, so x=${input} is allowed.`,
+          `${say(domain, 'hi')} के लिए ${inverse}x परिभाषित है, इसलिए x=${input} रखा जा सकता है।`,
+          `The function ${inverse}x is defined for ${say(domain, 'en')}, so x=${input} is allowed.`,
         ],
         [
-          `मुख्य शाखा का परिसर ${range} है, और ${fn}(${angle})=${input} होता है।`,
-          `The principal range is ${range}, and ${fn}(${angle})=${input}.`,
+          `मुख्य शाखा का परिसर ${range} है। इसमें वह कोण चाहिए, जिसका ${direct} दिए हुए मान के बराबर हो: ${direct}(${angle})=${input}।`,
+          `The principal range is ${range}. We need the angle in it whose ${direct} is the given value: ${direct}(${angle})=${input}.`,
         ],
         [
-          `${angle} इस परिसर में है, इसलिए यही मुख्य मान है।`,
-          `The angle ${angle} lies in this range, so it is the principal value.`,
+          `${direct} का यही मान दूसरे कोणों पर भी आता है, पर इस परिसर में केवल ${angle} है। यही मुख्य मान है।`,
+          `Other angles have the same value of ${direct}, but only ${angle} lies in this range. It is the principal value.`,
         ],
       ],
     }
   }
+}
+
+const everyNumber = ['हर वास्तविक x', 'every real x'] as const
 
 export const inverseTrigBranches: Cards<typeof formulas.inverseTrigBranches> = [
   principalValue('sin', '−1≤x≤1', '[−π/2,π/2]', [
@@ -53,7 +55,7 @@ export const inverseTrigBranches: Cards<typeof formulas.inverseTrigBranches> = [
     ['1/2', 'π/3'],
     ['√2/2', 'π/4'],
   ]),
-  principalValue('tan', everyReal, '(−π/2,π/2)', [
+  principalValue('tan', everyNumber, '(−π/2,π/2)', [
     ['−√3', '−π/3'],
     ['−1', '−π/4'],
     ['−1/√3', '−π/6'],
@@ -62,7 +64,7 @@ export const inverseTrigBranches: Cards<typeof formulas.inverseTrigBranches> = [
     ['1', 'π/4'],
     ['√3', 'π/3'],
   ]),
-  principalValue('cot', everyReal, '(0,π)', [
+  principalValue('cot', everyNumber, '(0,π)', [
     ['−√3', '5π/6'],
     ['−1', '3π/4'],
     ['−1/√3', '2π/3'],
@@ -91,118 +93,132 @@ export const inverseTrigBranches: Cards<typeof formulas.inverseTrigBranches> = [
   ]),
 ]
 
-/** The inverse of −x from that of x; each row is x, its angle and the angle of −x. */
-const ofOpposite =
-  (
-    fn: string,
-    rule: string,
-    reason: Text,
-    rows: readonly (readonly [x: string, angle: string, opposite: string])[],
-  ): Card =>
-  (_, place) => {
-    const [x, angle, opposite] = rows[place]
-    return {
-      question: [`x=${x} के लिए ${fn}⁻¹(−x) का मुख्य मान ज्ञात करें।`, `Find the principal value of ${fn}⁻¹(−x) for x=${x}.`],
-      answer: opposite,
-      steps: [
-        reason,
-        [`${fn}⁻¹x=${angle} है। सूत्र: ${rule}`, `We know ${fn}⁻¹x=${angle}. Formula: ${rule}`],
-        [`इसलिए ${fn}⁻¹(−x)=${opposite} है।`, `So ${fn}⁻¹(−x)=${opposite}.`],
-      ],
-    }
-  }
+/** x, its angle and the angle of −x. */
+type Opposites = readonly (readonly [x: string, angle: string, opposite: string])[]
+
+const sines: Opposites = [
+  ['1/2', 'π/6', '−π/6'],
+  ['√2/2', 'π/4', '−π/4'],
+  ['√3/2', 'π/3', '−π/3'],
+  ['1', 'π/2', '−π/2'],
+  ['−1/2', '−π/6', 'π/6'],
+  ['−√2/2', '−π/4', 'π/4'],
+  ['−1', '−π/2', 'π/2'],
+]
+
+const cosines: Opposites = [
+  ['1/2', 'π/3', '2π/3'],
+  ['√2/2', 'π/4', '3π/4'],
+  ['√3/2', 'π/6', '5π/6'],
+  ['1', '0', 'π'],
+  ['−1/2', '2π/3', 'π/3'],
+  ['−√2/2', '3π/4', 'π/4'],
+  ['0', 'π/2', 'π/2'],
+]
 
 export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities> = [
-  ofOpposite(
-    'sin',
-    'sin⁻¹(−x)=−sin⁻¹x',
-    ['|x|≤1 है, इसलिए sin⁻¹ परिभाषित है।', 'Here |x|≤1, so sin⁻¹ is defined.'],
-    [
-      ['1/2', 'π/6', '−π/6'],
-      ['√2/2', 'π/4', '−π/4'],
-      ['√3/2', 'π/3', '−π/3'],
-      ['1', 'π/2', '−π/2'],
-      ['−1/2', '−π/6', 'π/6'],
-      ['−√2/2', '−π/4', 'π/4'],
-      ['−1', '−π/2', 'π/2'],
-    ],
-  ),
-  ofOpposite(
-    'cos',
-    'cos⁻¹(−x)=π−cos⁻¹x',
-    [
-      '|x|≤1 है, इसलिए cos⁻¹ परिभाषित है। उसकी मुख्य शाखा का परिसर [0,π] है।',
-      'Here |x|≤1, so cos⁻¹ is defined. Its principal range is [0,π].',
-    ],
-    [
-      ['1/2', 'π/3', '2π/3'],
-      ['√2/2', 'π/4', '3π/4'],
-      ['√3/2', 'π/6', '5π/6'],
-      ['1', '0', 'π'],
-      ['−1/2', '2π/3', 'π/3'],
-      ['−√2/2', '3π/4', 'π/4'],
-      ['0', 'π/2', 'π/2'],
-    ],
-  ),
-  k =>
-    calculate(
-      `tan⁻¹(${k})+cot⁻¹(${k})`,
-      'π/2',
-      [`मान लें कि θ=tan⁻¹(${k}) है।`, `Let θ=tan⁻¹(${k}).`],
-      [
-        `तब cot θ=1/${k} और cot(π/2−θ)=tan θ=${k} है, इसलिए cot⁻¹(${k})=π/2−θ।`,
-        `Then cot θ=1/${k} and cot(π/2−θ)=tan θ=${k}, so cot⁻¹(${k})=π/2−θ.`,
+  (_, place) => {
+    const [x, angle, opposite] = sines[place]
+    return {
+      question: [`x=${x} पर sin⁻¹(−x) का मुख्य मान ज्ञात करें।`, `Find the principal value of sin⁻¹(−x) at x=${x}.`],
+      answer: opposite,
+      steps: [
+        [
+          `x=${x} के लिए |x|≤1 है, इसलिए sin⁻¹x और sin⁻¹(−x) दोनों परिभाषित हैं।`,
+          `For x=${x} we have |x|≤1, so both sin⁻¹x and sin⁻¹(−x) are defined.`,
+        ],
+        [
+          `sin⁻¹x=${angle} है। कोण का चिह्न बदलने पर उसके sin का चिह्न भी बदलता है, इसलिए sin⁻¹(−x)=−sin⁻¹x।`,
+          `Here sin⁻¹x=${angle}. Changing the sign of an angle changes the sign of its sine, so sin⁻¹(−x)=−sin⁻¹x.`,
+        ],
+        [`मान रखने पर sin⁻¹(−x)=−(${angle})=${opposite}।`, `Put the value in: sin⁻¹(−x)=−(${angle})=${opposite}.`],
       ],
-      'θ+(π/2−θ)=π/2',
-    ),
+    }
+  },
+  (_, place) => {
+    const [x, angle, opposite] = cosines[place]
+    return {
+      question: [`x=${x} पर cos⁻¹(−x) का मुख्य मान ज्ञात करें।`, `Find the principal value of cos⁻¹(−x) at x=${x}.`],
+      answer: opposite,
+      steps: [
+        [
+          `x=${x} के लिए |x|≤1 है, इसलिए cos⁻¹(−x) परिभाषित है। उसकी मुख्य शाखा का परिसर [0,π] है।`,
+          `For x=${x} we have |x|≤1, so cos⁻¹(−x) is defined. Its principal range is [0,π].`,
+        ],
+        [
+          `cos(π−θ)=−cos θ होता है, इसलिए cos⁻¹(−x)=π−cos⁻¹x=π−(${angle})।`,
+          `We know cos(π−θ)=−cos θ, so cos⁻¹(−x)=π−cos⁻¹x=π−(${angle}).`,
+        ],
+        [
+          `यह ${opposite} है, जो मुख्य शाखा के परिसर में है। इसलिए यही मुख्य मान है।`,
+          `This is ${opposite}, which lies in the principal range. So it is the principal value.`,
+        ],
+      ],
+    }
+  },
   k => ({
-    question: [`sec⁻¹(${k}) को cos⁻¹ के रूप में लिखें।`, `Write sec⁻¹(${k}) using cos⁻¹.`],
+    question: [`tan⁻¹(${k})+cot⁻¹(${k}) का मान ज्ञात करें।`, `Find the value of tan⁻¹(${k})+cot⁻¹(${k}).`],
+    answer: 'π/2',
+    steps: [
+      [`θ=tan⁻¹(${k}) मान लें। तब tan θ=${k}।`, `Let θ=tan⁻¹(${k}). Then tan θ=${k}.`],
+      [
+        `cot(π/2−θ)=tan θ=${k} है, और cot⁻¹ की मुख्य शाखा के परिसर में कोण π/2−θ आता है। इसलिए cot⁻¹(${k})=π/2−θ।`,
+        `We have cot(π/2−θ)=tan θ=${k}, and π/2−θ lies in the principal range of cot⁻¹. So cot⁻¹(${k})=π/2−θ.`,
+      ],
+      [`जोड़ने पर θ कट जाता है: θ+(π/2−θ)=π/2।`, `In the sum θ cancels: θ+(π/2−θ)=π/2.`],
+    ],
+  }),
+  k => ({
+    question: [`sec⁻¹(${k}) को cos⁻¹ की सहायता से लिखें।`, `Write sec⁻¹(${k}) with the help of cos⁻¹.`],
     answer: `cos⁻¹(1/${k})`,
     steps: [
-      [`|${k}|≥1 है, इसलिए sec⁻¹(${k}) परिभाषित है।`, `Here |${k}|≥1, so sec⁻¹(${k}) is defined.`],
+      [`|${k}|≥1 है, इसलिए sec⁻¹(${k}) परिभाषित है।`, `We have |${k}|≥1, so sec⁻¹(${k}) is defined.`],
       [
-        `मान लें कि θ=sec⁻¹(${k}) है। तब sec θ=${k}, यानी cos θ=1/${k} है।`,
-        `Let θ=sec⁻¹(${k}). Then sec θ=${k}, which means cos θ=1/${k}.`,
+        `θ=sec⁻¹(${k}) मान लें। तब sec θ=${k} है। cos θ इसका व्युत्क्रम है, इसलिए cos θ=1/${k}।`,
+        `Let θ=sec⁻¹(${k}). Then sec θ=${k}. As cos θ is its reciprocal, cos θ=1/${k}.`,
       ],
       [
-        `θ मुख्य शाखा के परिसर में है, इसलिए θ=cos⁻¹(1/${k})।`,
-        `The angle θ lies in the principal range, so θ=cos⁻¹(1/${k}).`,
+        `cos⁻¹ की मुख्य शाखा के परिसर में भी θ आता है, इसलिए θ=cos⁻¹(1/${k})।`,
+        `As θ lies in the principal range of cos⁻¹ too, θ=cos⁻¹(1/${k}).`,
       ],
     ],
   }),
   k => {
-    const m = k * (k + 1)
-    const sum = fraction(2 * k + 1, m - 1)
+    const [x, y, product] = [`1/${k}`, `1/${k + 1}`, k * (k + 1)]
+    const tangent = fraction(2 * k + 1, product - 1)
     return {
       question: [
-        `tan⁻¹(1/${k})+tan⁻¹(1/${k + 1}) को एक ही tan⁻¹ के रूप में लिखें।`,
-        `Write tan⁻¹(1/${k})+tan⁻¹(1/${k + 1}) as one inverse tangent.`,
+        `tan⁻¹(${x})+tan⁻¹(${y}) को एक ही tan⁻¹ के रूप में लिखें।`,
+        `Write tan⁻¹(${x})+tan⁻¹(${y}) as a single tan⁻¹.`,
       ],
-      answer: `tan⁻¹(${sum})`,
+      answer: `tan⁻¹(${tangent})`,
       steps: [
-        [`xy=1/${m}<1 है, इसलिए योग का सूत्र लागू होता है।`, `Here xy=1/${m}<1, so the formula for the sum applies.`],
-        `(x+y)/(1−xy)=[${2 * k + 1}/${m}]/[${m - 1}/${m}]=${sum}`,
-        [`इसलिए योग tan⁻¹(${sum}) है।`, `So the sum is tan⁻¹(${sum}).`],
+        [
+          `x=${x} और y=${y} लें। xy=1/${product}<1 है, इसलिए योग का सूत्र लागू होता है।`,
+          `Take x=${x} and y=${y}. As xy=1/${product}<1, the formula for the sum applies.`,
+        ],
+        `(x+y)/(1−xy)=[${2 * k + 1}/${product}]/[${product - 1}/${product}]=${tangent}`,
+        [`योग इसी संख्या का tan⁻¹ है: tan⁻¹(${tangent})।`, `The sum is tan⁻¹ of this number: tan⁻¹(${tangent}).`],
       ],
     }
   },
   k => {
-    const n = k + 1
-    const over = k * n - 1
-    const difference = fraction(over, k + n)
+    const y = `1/${k + 1}`
+    const [above, below] = [k * (k + 1) - 1, 2 * k + 1]
+    const tangent = fraction(above, below)
     return {
       question: [
-        `tan⁻¹(${k})−tan⁻¹(1/${n}) को एक ही tan⁻¹ के रूप में लिखें।`,
-        `Write tan⁻¹(${k})−tan⁻¹(1/${n}) as one inverse tangent.`,
+        `tan⁻¹(${k})−tan⁻¹(${y}) को एक ही tan⁻¹ के रूप में लिखें।`,
+        `Write tan⁻¹(${k})−tan⁻¹(${y}) as a single tan⁻¹.`,
       ],
-      answer: `tan⁻¹(${difference})`,
+      answer: `tan⁻¹(${tangent})`,
       steps: [
         [
-          `xy=${k}/${n}>−1 है, इसलिए अंतर का सूत्र लागू होता है।`,
-          `Here xy=${k}/${n}>−1, so the formula for the difference applies.`,
+          `x=${k} और y=${y} लें। xy=${k}/${k + 1}>−1 है, इसलिए अंतर का सूत्र लागू होता है।`,
+          `Take x=${k} and y=${y}. As xy=${k}/${k + 1}>−1, the formula for the difference applies.`,
         ],
-        `(x−y)/(1+xy)=[${over}/${n}]/[${k + n}/${n}]=${difference}`,
-        [`इसलिए अंतर tan⁻¹(${difference}) है।`, `So the difference is tan⁻¹(${difference}).`],
+        `(x−y)/(1+xy)=[${above}/${k + 1}]/[${below}/${k + 1}]=${tangent}`,
+        [`अंतर इसी संख्या का tan⁻¹ है: tan⁻¹(${tangent})।`, `The difference is tan⁻¹ of this number: tan⁻¹(${tangent}).`],
       ],
     }
   },

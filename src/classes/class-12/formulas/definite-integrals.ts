@@ -12,8 +12,8 @@ export const definiteProperties = {
   rows: [
     ['∫ₐᵃ f dx', '0', ['सीमाएँ बराबर हों, तो F(a)−F(a) = 0।', 'Equal limits give F(a)−F(a) = 0.']],
     [
-      ['b से a तक f(x) का समाकल', '∫ from b to a of f(x) dx'],
-      ['−(a से b तक f(x) का समाकल)', '−∫ from a to b of f(x) dx'],
+      ['b से a तक ∫ f dx', '∫ from b to a of f dx'],
+      '−∫ₐᵇ f dx',
       [
         'a और b की अदला-बदली से चिह्न बदल जाता है: ∫₁³x dx = 4, इसलिए ∫₃¹x dx = −4।',
         'Exchanging a and b reverses the sign: ∫₁³x dx = 4, so ∫₃¹x dx = −4.',
@@ -21,7 +21,7 @@ export const definiteProperties = {
     ],
     [
       ['a से b तक के समाकल को बीच के बिंदु c पर बाँटें', 'Split the integral from a to b at an intermediate point c.'],
-      ['(a से c तक का समाकल) + (c से b तक का समाकल)', '∫ from a to c of f(x) dx + ∫ from c to b of f(x) dx'],
+      ['(a से c तक ∫ f dx) + (c से b तक ∫ f dx)', '(∫ from a to c of f dx) + (∫ from c to b of f dx)'],
       '∫₀²x dx = ∫₀¹x dx+∫₁²x dx = 1/2 + 3/2 = 2',
     ],
     [
@@ -94,7 +94,7 @@ export const boundedArea = {
     ],
     [
       ['x=φ(y) और y-अक्ष के बीच का कुल क्षेत्रफल', 'Total area between x=φ(y) and the y-axis'],
-      ['c से d तक |φ(y)| का समाकल', '∫ from c to d of |φ(y)| dy'],
+      ['c से d तक ∫ |φ(y)| dy', '∫ from c to d of |φ(y)| dy'],
       [
         'y = 0 से 2 तक x=y² और y-अक्ष के बीच का क्षेत्रफल ∫₀²y²dy = 8/3 है।',
         'From y = 0 to 2 the area between x=y² and the y-axis is ∫₀²y²dy = 8/3.',
@@ -102,7 +102,7 @@ export const boundedArea = {
     ],
     [
       ['क्षैतिज पट्टियाँ लेकर दो वक्रों के बीच का क्षेत्रफल', 'Area between two curves using horizontal strips'],
-      ['c से d तक [xदायाँ(y)−xबायाँ(y)] का समाकल', '∫ from c to d of [x_right(y)−x_left(y)] dy'],
+      ['c से d तक ∫ [xदायाँ(y)−xबायाँ(y)] dy', '∫ from c to d of [x_right(y)−x_left(y)] dy'],
       [
         '0≤y≤1 पर दाईं सीमा x=1 और बाईं सीमा x=y² हों, तो क्षेत्रफल ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3 है।',
         'For 0≤y≤1, with the right boundary x=1 and the left boundary x=y², the area is ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3.',

@@ -197,8 +197,8 @@ export const rateAndTurn = {
     ],
     [
       [
-        'संतत f के लिए f′ का चिह्न धनात्मक से ऋणात्मक होने का निष्कर्ष',
-        'f is continuous and f′ changes sign from positive to negative',
+        'f बिंदु a पर संतत हो और वहाँ f′ का चिह्न धनात्मक से ऋणात्मक हो जाए, तो निष्कर्ष',
+        'At a, f is continuous and f′ changes sign from positive to negative',
       ],
       ['स्थानीय उच्चतम', 'local maximum'],
       [
@@ -208,8 +208,8 @@ export const rateAndTurn = {
     ],
     [
       [
-        'संतत f के लिए f′ का चिह्न ऋणात्मक से धनात्मक होने का निष्कर्ष',
-        'f is continuous and f′ changes sign from negative to positive',
+        'f बिंदु a पर संतत हो और वहाँ f′ का चिह्न ऋणात्मक से धनात्मक हो जाए, तो निष्कर्ष',
+        'At a, f is continuous and f′ changes sign from negative to positive',
       ],
       ['स्थानीय निम्नतम', 'local minimum'],
       [

@@ -53,7 +53,7 @@ export const differentialMethods = {
     ],
     [
       ['रैखिक समीकरण y′+P(x)y=Q(x) का हल', 'Solution of linear y′+P(x)y=Q(x)'],
-      'yI=∫Q(x)I dx+C, I=e^(∫P(x)dx)',
+      'yI=∫Q(x)I dx+C, I=e^(∫P dx)',
       ['y′+y=1 में I=eˣ है। yeˣ = eˣ+C से y = 1+Ce⁻ˣ मिलता है।', 'In y′+y=1 we have I=eˣ. Then yeˣ = eˣ+C, so y = 1+Ce⁻ˣ.'],
     ],
     [

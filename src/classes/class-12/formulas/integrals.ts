@@ -146,7 +146,7 @@ export const specialIntegrals = {
     ],
     [
       '∫dx/(x²−a²), x≠±a',
-      '(1/(2a))ln|(x−a)/(x+a)|+C',
+      '[1/(2a)]ln|(x−a)/(x+a)|+C',
       [
         'a = 1 हो, तो 1/(x²−1) = ½[1/(x−1)−1/(x+1)]। दोनों आंशिक भिन्नों के समाकलन से ½ln|(x−1)/(x+1)|+C मिलता है।',
         'For a = 1 we have 1/(x²−1) = ½[1/(x−1)−1/(x+1)]. Integrating both partial fractions gives ½ln|(x−1)/(x+1)|+C.',
@@ -154,7 +154,7 @@ export const specialIntegrals = {
     ],
     [
       '∫dx/(a²−x²), x≠±a',
-      '(1/(2a))ln|(a+x)/(a−x)|+C',
+      '[1/(2a)]ln|(a+x)/(a−x)|+C',
       [
         'a = 1 हो, तो 1/(1−x²) = ½[1/(1+x)+1/(1−x)]। दूसरे भाग में ऋण चिह्न का ध्यान रखें: ∫dx/(1−x) = −ln|1−x|+C।',
         'For a = 1 we have 1/(1−x²) = ½[1/(1+x)+1/(1−x)]. Mind the minus sign of the second part: ∫dx/(1−x) = −ln|1−x|+C.',
