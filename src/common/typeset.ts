@@ -39,8 +39,8 @@ export const withSigns = (text: string): string =>
     .replace(/\^(?:(\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
       exponent(bare ?? bracketed),
     )
-    .replace(/(^|[\s(=])-(?=\d)/g, '$1−')
-    .replace(/(^|[\s(=])1(?=[xy])/g, '$1')
+    .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
+    .replace(/(^|[\s(=])1(?=[xy]|i(?![a-z]))/g, '$1')
     .replace(oneOfMany, '$1$2')
     .replace(/\bThere are (?=1 )/g, 'There is ')
     .replace(gaps, '')
@@ -49,6 +49,14 @@ export const withSigns = (text: string): string =>
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
     .replace(/^A\. .+ {3}D\. .+$/m, listed)
+
+/** Calculations as a book prints them, where worked examples write them as they come out. */
+const calculated = (text: string) =>
+  text
+    .replace(/\/(\d+)i(?![a-z])/g, 'i/$1') // 3/13i
+    .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
+    .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2
+    .replace(/(^|=)([^=\s]+)=\2(?![^=\s])/g, '$1$2') // =3/5=3/5
 
 /** What is read at one glance, in characters. */
 const glance = 18
@@ -64,6 +72,7 @@ const calculation = (text: string) =>
 
 /** "sin x" is read as one, and so is a product such as "2 sin x cos x". */
 const functions = 'sin|cos|tan|cot|sec|cosec|ln|log'
+const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, 'g') // 2sinA
 const argument = new RegExp(`((?:^|[^a-z])(?:${functions})[${raised}${lowered}]*) (?=[^ =+−×÷<>≤≥≠])`, 'g')
 const factor = new RegExp(`((?:^|[^\\p{L}\\p{M}])[\\p{L}\\d²³)]) (?=(?:${functions})(?![a-z]))`, 'gu')
 
@@ -72,7 +81,8 @@ const integralSign = new RegExp(`(∫[${lowered}${raised}]*) `, 'g')
 
 /** For a narrow screen: what is read as one stays on one line. */
 export const typeset = (text: string): string =>
-  withSigns(text)
+  calculated(withSigns(text))
+    .replace(closeArgument, '$1$2\u00a0')
     .replace(argument, '$1\u00a0')
     .replace(factor, '$1\u00a0')
     .replace(/ (?=d[xyt](?![a-z/]))/g, '\u00a0')
