@@ -28,13 +28,19 @@ const combined =
 export const complexOps: Cards<typeof formulas.complexOps> = [
   combined(
     'z+w',
-    ['वास्तविक भाग अलग जोड़ें और काल्पनिक भाग अलग।', 'Combine the real parts and the imaginary parts separately.'],
+    [
+      'i वाले पद केवल i वाले पदों में जुड़ते हैं। इसलिए वास्तविक भाग अलग जोड़ें और काल्पनिक भाग अलग।',
+      'Terms with i can only be added to terms with i. So add the real parts and the imaginary parts separately.',
+    ],
     (a, b, c) => `(${a}+${c})+i(${b}+2)`,
     k => complex(2 * k + 2, k + 3),
   ),
   combined(
     'z−w',
-    ['वास्तविक भाग अलग घटाएँ और काल्पनिक भाग अलग।', 'Combine the real parts and the imaginary parts separately.'],
+    [
+      'i वाले पद केवल i वाले पदों में से घटते हैं। इसलिए वास्तविक भाग अलग घटाएँ और काल्पनिक भाग अलग।',
+      'Terms with i can only be subtracted from terms with i. So subtract the real parts and the imaginary parts separately.',
+    ],
     (a, b, c) => `(${a}−${c})+i(${b}−2)`,
     k => complex(-2, k - 1),
   ),
@@ -145,8 +151,8 @@ const interval =
           'With < and > the endpoint is left out; with ≤ and ≥ it is included.',
         ],
         [
-          'जो सिरा शामिल नहीं है, वहाँ ( ) लगाएँ; जो शामिल है, वहाँ [ ]। ∞ के साथ हमेशा ( ) लगता है।',
-          'Use ( ) at an endpoint that is left out and [ ] at one that is included. The sign ∞ always takes ( ).',
+          'जो सिरा शामिल नहीं है, वहाँ () लगाएँ; जो शामिल है, वहाँ []। ∞ कोई संख्या नहीं है, इसलिए वहाँ हमेशा () लगता है।',
+          'Use () at an endpoint that is left out and [] at one that is included. As ∞ is not a number, it always takes ().',
         ],
         `${inequality(l, u)} ⇒ ${notation(l, u)}`,
       ],

@@ -39,8 +39,8 @@ export const setLaws: Cards<typeof formulas.setLaws> = [
       answer: 2 ** n,
       steps: [
         [
-          'हर अवयव के लिए दो विकल्प हैं: उसे उपसमुच्चय में लें या छोड़ दें।',
-          'For each element there are two choices: take it into the subset or leave it out.',
+          `${n} अवयवों में से हर एक के लिए 2 विकल्प हैं: उसे उपसमुच्चय में लें या छोड़ दें। इन सभी विकल्पों को गुणा करें।`,
+          `For each of the ${n} elements there are 2 choices: take it into the subset or leave it out. Multiply all these choices.`,
         ],
         `2^${n}=${2 ** n}`,
       ],
@@ -80,7 +80,10 @@ export const functionOperations: Cards<typeof formulas.functionOperations> = [
     ],
     answer: 2 ** k,
     steps: [
-      ['A के हर अवयव के प्रतिबिंब के लिए 2 विकल्प हैं।', 'Each element of A can have either of 2 images.'],
+      [
+        `A के ${k} अवयवों में से हर एक के प्रतिबिंब के लिए B में 2 विकल्प हैं। इन सभी विकल्पों को गुणा करें।`,
+        `For the image of each of the ${k} elements of A there are 2 choices in B. Multiply all these choices.`,
+      ],
       `2^${k}=${2 ** k}`,
     ],
   }),
@@ -102,8 +105,14 @@ export const standardFunctions: Cards<typeof formulas.standardFunctions> = [
       `|${x}|`,
       Math.abs(x),
       x < 0
-        ? ['संख्या ऋणात्मक है, इसलिए उसका चिह्न बदलें।', 'The number is negative, so change its sign.']
-        : ['संख्या ऋणात्मक नहीं है, इसलिए वह वही रहती है।', 'The number is not negative, so it stays as it is.'],
+        ? [
+            'मापांक 0 से दूरी है, जो ऋणात्मक नहीं होती। यह संख्या ऋणात्मक है, इसलिए उसका चिह्न बदलें।',
+            'The modulus is the distance from 0, which is never negative. This number is negative, so change its sign.',
+          ]
+        : [
+            'मापांक 0 से दूरी है। यह संख्या ऋणात्मक नहीं है, इसलिए वही उसका मापांक है।',
+            'The modulus is the distance from 0. This number is not negative, so it is its own modulus.',
+          ],
       `|${x}|=${Math.abs(x)}`,
     )
   },
@@ -122,7 +131,14 @@ export const standardFunctions: Cards<typeof formulas.standardFunctions> = [
   k => ({
     question: [`ln(x−${k}) का वास्तविक प्रांत ज्ञात करें।`, `Find the real domain of ln(x−${k}).`],
     answer: `(${k},∞)`,
-    steps: [`x−${k}>0`, `x>${k}`, ['लघुगणक केवल धनात्मक संख्याओं का होता है।', 'Only positive numbers have a logarithm.']],
+    steps: [
+      `x−${k}>0`,
+      `x>${k}`,
+      [
+        `लघुगणक केवल धनात्मक संख्याओं का होता है, इसलिए x−${k} शून्य से बड़ा होना चाहिए।`,
+        `Only positive numbers have a logarithm, so x−${k} must be greater than zero.`,
+      ],
+    ],
   }),
   k => ({
     question: [
@@ -132,7 +148,10 @@ export const standardFunctions: Cards<typeof formulas.standardFunctions> = [
     answer: `(${k},∞)`,
     steps: [
       `eˣ>0 ⇒ ${k}+eˣ>${k}`,
-      ['eˣ हर धनात्मक मान लेता है, पर 0 कभी नहीं।', 'The function eˣ takes every positive value, but never 0.'],
+      [
+        `eˣ हर धनात्मक मान लेता है, पर 0 कभी नहीं। इसलिए f(x) भी ${k} से बड़ा हर मान लेता है, पर ${k} कभी नहीं।`,
+        `The function eˣ takes every positive value, but never 0. So f(x) takes every value greater than ${k}, but never ${k}.`,
+      ],
     ],
   }),
 ]
