@@ -88,7 +88,7 @@ export const typeset = (text: string): string =>
     .replace(/ (?=d[xyt](?![a-z/]))/g, '\u00a0')
     .replace(integralSign, '$1\u00a0')
     .replace(/[^ \n]+(?: [+−×÷=≠<>≤≥:∖] [^ \n]+)+/g, calculation)
-    .replace(/[([][^()[\]]+[)\]]/g, ifShort)
+    .replace(/[([{][^()[\]{}]+[)\]}]/g, ifShort)
     .replace(/[^ \n]+/g, breakable)
     .replace(/([\dπ]) (?=(?:[ck]?m|k?g|°C|सेमी|मीटर)(?![\w\u0900-\u097f]))/g, '$1\u00a0')
     .replace(/\b([A-D]\.) ((?:.{1,18}?(?= {3}|\n|$))?)/g, (_, letter, option) => `${letter}\u00a0${glued(option)}`)

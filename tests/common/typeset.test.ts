@@ -8,7 +8,10 @@ test.each([
   ['-6, then x − y = -4, but 1-6', '−6, then x~−~y~=~−4, but 1-6'],
   ['Red to blue is 5 : 3 : 2. How many?', 'Red to blue is 5~:~3~:~2. How many?'],
   ['So 400 + 80 + 4 + 1000 + 2000 = 3484.', 'So 400 +~80 +~4 +~1000 +~2000 =~3484.'],
-  ['the point (4, 3) (of all the parallel sides)', 'the point (4,~3) (of all the parallel sides)'],
+  [
+    'the point (4, 3) of {2, 3, 4} (of all the parallel sides)',
+    'the point (4,~3) of {2,~3,~4} (of all the parallel sides)',
+  ],
   ['1 thousands + 1 tens + 11 ones, 1 days', '1 thousand~+~1 ten~+~11 ones, 1 day'],
   ['There are 1 bundles of 10 and 11 loose ones', 'There is 1 bundle of 10 and 11 loose ones'],
   ['1 mangoes, 21 mangoes, 1 loose sticks, 1/1 days', '1 mango, 21 mangoes, 1 loose stick, 1/!1 days'],
