@@ -56,7 +56,7 @@ const calculated = (text: string) =>
     .replace(/\/(\d+)i(?![a-z])/g, 'i/$1') // 3/13i
     .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
     .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2
-    .replace(/(^|=)([^=\s]+)=\2(?![^=\s])/g, '$1$2') // =3/5=3/5
+    .replace(/=([^=\s]+)=\1(?![^=\s])/g, '=$1') // =3/5=3/5
 
 /** What is read at one glance, in characters. */
 const glance = 18

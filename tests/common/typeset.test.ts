@@ -27,6 +27,7 @@ test.each([
   ['2 + 1i, 3/13i, 1 in 3', '2~+~i, 3i/!13, 1 in 3'],
   ['4C2, 5P₂, nCᵣ=nC(n−r), 2P(H)', '⁴C₂, ⁵P₂, ⁿCᵣ=ⁿCₙ₋ᵣ, 2P!(H)'],
   ['tanα, cos2x=4/50, 2sinx cosx=4/5=4/5', 'tan~α, cos~2x=4/!50, 2sin~x~cos~x=4/!5'],
+  ['0=0', '0=0'],
   ['[0,π] ∖ {π/2}', '[0,π]!~∖~{π/!2}'],
   ['cosec²θ = 1 + 16/9 at x- axis', 'cosec²θ~=~1~+~16/!9 at x-!axis'],
   ['A. Equal to the first   B. No   C. Yes   D. Unknown', 'A.~Equal~to~the~first\nB.~No\nC.~Yes\nD.~Unknown'],
