@@ -250,7 +250,7 @@ test('an integral names its domain first and its constant last', () => {
     steps: [
       'The denominator is zero at x=3 and x=−3, so take an interval that contains neither.',
       'Factorise the denominator: x²−9=(x−3)(x+3).',
-      'In partial fractions this is (1/6)[1/(x−3)−1/(x+3)]. Now integrate both terms.',
+      'In partial fractions the given fraction is (1/6)[1/(x−3)−1/(x+3)]. Now integrate both terms.',
       'So the answer is (1/6)ln|(x−3)/(x+3)|+C. Here C can be any real constant, because the derivative of a constant is 0.',
     ],
   })

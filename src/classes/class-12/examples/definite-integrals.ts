@@ -9,10 +9,10 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
       question: [`${integral} का मान ज्ञात करें।`, `Find the value of ${integral}.`],
       answer: 0,
       steps: [
-        [`निचली और ऊपरी सीमा दोनों ${k} हैं।`, `The lower and the upper limit are both ${k}.`],
+        [`निचली और ऊपरी सीमा दोनों ${k} हैं।`, `The lower and upper limits are both ${k}.`],
         [
-          `प्रतिअवकलज F हो, तो ऊपरी सीमा पर उसके मान में से निचली सीमा का मान घटाते हैं: F(${k})−F(${k})।`,
-          `With an antiderivative F, subtract its value at the lower limit from that at the upper one: F(${k})−F(${k}).`,
+          `प्रतिअवकलज F हो, तो ऊपरी सीमा पर उसके मान में से निचली सीमा पर उसका मान घटाते हैं: F(${k})−F(${k})।`,
+          `Take an antiderivative F. Subtract its value at the lower limit from its value at the upper limit: F(${k})−F(${k}).`,
         ],
         ['दोनों मान बराबर हैं और कट जाते हैं, इसलिए 0 बचता है।', 'The two values are equal and cancel, which leaves 0.'],
       ],
@@ -30,8 +30,8 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
         'The function is the same, but the two limits have changed places.',
       ],
       [
-        'F(b)−F(a) की जगह अब F(a)−F(b) है, इसलिए समाकल का चिह्न बदल जाता है।',
-        'Instead of F(b)−F(a) we now have F(a)−F(b), so the sign of the integral changes.',
+        'प्रतिअवकलज F हो, तो F(b)−F(a) की जगह अब F(a)−F(b) आता है, इसलिए समाकल का चिह्न बदल जाता है।',
+        'With an antiderivative F, we now have F(a)−F(b) instead of F(b)−F(a), so the sign of the integral changes.',
       ],
       `−(${3 * k})=${-3 * k}`,
     ],
@@ -81,7 +81,7 @@ export const definiteProperties: Cards<typeof formulas.definiteProperties> = [
       question: [`${integral} का मान ज्ञात करें।`, `Find the value of ${integral}.`],
       answer: 0,
       steps: [
-        ['f(−x)=−f(x), इसलिए फलन विषम है।', 'We have f(−x)=−f(x), so the function is odd.'],
+        [`f(−x)=−x³−${k + 1}x=−f(x), इसलिए फलन विषम है।`, `We have f(−x)=−x³−${k + 1}x=−f(x), so the function is odd.`],
         [`सीमाएँ −${k} और ${k} शून्य से बराबर दूरी पर हैं।`, `The limits −${k} and ${k} lie equally far from zero.`],
         [
           'बाईं ओर का भाग दाईं ओर के भाग के बराबर है, पर उसका चिह्न उलटा है। दोनों कट जाते हैं और मान 0 है।',
@@ -163,8 +163,8 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
           'The line crosses the x-axis at 0. On the left the integral is negative, but area is counted as positive.',
         ],
         [
-          `दोनों त्रिभुज बराबर हैं, इसलिए दाईं ओर का दोगुना लें: 2∫_0^${end} ${k}x dx।`,
-          `The two triangles are equal, so take the right one twice: 2∫_0^${end} ${k}x dx.`,
+          `रेखा और x-अक्ष के बीच दो बराबर त्रिभुज बनते हैं, इसलिए दाएँ त्रिभुज का दोगुना लें: 2∫_0^${end} ${k}x dx।`,
+          `The line and the x-axis form two equal triangles, so take the right one twice: 2∫_0^${end} ${k}x dx.`,
         ],
         [`2×${k}×(${end})²/2=${area} वर्ग इकाई`, `2×${k}×(${end})²/2=${area} square units`],
       ],
@@ -203,7 +203,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
       steps: [
         [
           `क्षैतिज पट्टियाँ लें। x=${k}y²≥0 है, इसलिए y-अक्ष से वक्र तक हर पट्टी की लंबाई ${k}y² है।`,
-          `Take horizontal strips. As x=${k}y²≥0, each strip from the y-axis to the curve has the length ${k}y².`,
+          `Take horizontal strips. As x=${k}y²≥0, each strip from the y-axis to the curve has length ${k}y².`,
         ],
         `∫_0^${end} ${k}y²dy=[${k}y³/3]_0^${end}`,
         [`क्षेत्रफल ${area} वर्ग इकाई है।`, `The area is ${area} square units.`],
@@ -244,7 +244,7 @@ export const boundedArea: Cards<typeof formulas.boundedArea> = [
         ],
         [
           'क्षेत्रफल πab है। ध्यान रखें कि a और b अर्ध-अक्ष हैं, पूरे अक्ष नहीं।',
-          'The area is πab. Mind that a and b are the semi-axes, not the whole axes.',
+          'The area is πab. Remember that a and b are the semi-axes, not the whole axes.',
         ],
         [`π×${a}×${b}=${a * b}π वर्ग इकाई`, `π×${a}×${b}=${a * b}π square units`],
       ],

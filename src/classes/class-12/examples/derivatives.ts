@@ -235,8 +235,8 @@ export const derivMethods: Cards<typeof formulas.derivMethods> = [
       answer: isSmooth ? [`हाँ, f′(0)=${k}`, `Yes, f′(0)=${k}`] : ['नहीं', 'No'],
       steps: [
         [
-          'दोनों ओर से f(x) का मान 0 की ओर जाता है, इसलिए f यहाँ संतत है। अब ढालों की तुलना करें।',
-          'From both sides f(x) tends to 0, so f is continuous here. Now compare the slopes.',
+          'दोनों ओर से f(x) का मान f(0)=0 की ओर जाता है, इसलिए f यहाँ संतत है। अब बाएँ और दाएँ अवकलज की तुलना करें।',
+          'From both sides f(x) tends to f(0)=0, so f is continuous here. Now compare the left and right derivatives.',
         ],
         [
           `बायाँ अवकलज ${k} है और दायाँ अवकलज ${right}।`,
@@ -348,18 +348,18 @@ export const rateAndTurn: Cards<typeof formulas.rateAndTurn> = [
     return {
       question: [
         `द्वितीय अवकलज से ज्ञात करें कि f(x)=${k}(x−${a})²+${k + 2} के क्रांतिक बिंदु पर स्थानीय उच्चतम है या स्थानीय निम्नतम।`,
-        `Use the second derivative to classify the stationary point of f(x)=${k}(x−${a})²+${k + 2}.`,
+        `Use the second derivative to classify the critical point of f(x)=${k}(x−${a})²+${k + 2}.`,
       ],
       answer: [`x=${a} पर स्थानीय निम्नतम`, `A local minimum at x=${a}`],
       steps: [
         [
           `क्रांतिक बिंदु वहाँ है, जहाँ f′ शून्य हो: f′(x)=${2 * k}(x−${a})=0 से x=${a} मिलता है।`,
-          `The stationary point is where f′ is zero: f′(x)=${2 * k}(x−${a})=0 gives x=${a}.`,
+          `The critical point is where f′ is zero: f′(x)=${2 * k}(x−${a})=0 gives x=${a}.`,
         ],
         `f″(x)=${2 * k}>0`,
         [
-          'द्वितीय अवकलज धनात्मक है, यानी ढाल यहाँ ऋणात्मक से धनात्मक हो जाती है। इसलिए यह स्थानीय निम्नतम है।',
-          'The second derivative is positive, so the slope changes here from negative to positive. This is a local minimum.',
+          'द्वितीय अवकलज धनात्मक है, इसलिए ढाल बढ़ती है और यहाँ ऋणात्मक से धनात्मक हो जाती है। यह स्थानीय निम्नतम है।',
+          'The second derivative is positive, so the slope increases and changes here from negative to positive. This is a local minimum.',
         ],
       ],
     }

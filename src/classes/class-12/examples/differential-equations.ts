@@ -64,8 +64,8 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
       steps: [
         [`समीकरण में कोटि ${k} और कोटि 1 के अवकलज हैं।`, `The equation has derivatives of order ${k} and of order 1.`],
         [
-          `इनमें सबसे बड़ी कोटि ${k} है। गुणांक ${k + 1} से कोटि नहीं बदलती।`,
-          `The higher of them is ${k}. The coefficient ${k + 1} does not change the order.`,
+          `इनमें उच्चतम कोटि ${k} है। गुणांक ${k + 1} से कोटि नहीं बदलती।`,
+          `The higher of these orders is ${k}. The coefficient ${k + 1} does not change the order.`,
         ],
         [`इसलिए समीकरण की कोटि ${k} है।`, `So the order of the equation is ${k}.`],
       ],
@@ -79,9 +79,9 @@ export const differentialMethods: Cards<typeof formulas.differentialMethods> = [
       steps: [
         [
           'समीकरण अवकलजों में बहुपद है, इसलिए उसकी घात परिभाषित है।',
-          'The equation is a polynomial in the derivatives, so it has a degree.',
+          'The equation is a polynomial in the derivatives, so its degree is defined.',
         ],
-        ['उच्चतम कोटि का अवकलज d³y/dx³ है।', 'The derivative of the highest order is d³y/dx³.'],
+        ['उच्चतम कोटि का अवकलज d³y/dx³ है।', 'The highest-order derivative is d³y/dx³.'],
         [`उसका घातांक ${k} है, इसलिए घात ${k} है।`, `Its exponent is ${k}, so the degree is ${k}.`],
       ],
     }

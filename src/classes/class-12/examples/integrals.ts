@@ -38,7 +38,7 @@ export const basicIntegrals: Cards<typeof formulas.basicIntegrals> = [
       [`घातांक में 1 जोड़ें: ${k}+1=${k + 1}।`, `Add 1 to the exponent: ${k}+1=${k + 1}.`],
       [
         `नए घातांक ${k + 1} से भाग दें। अवकलन करने पर ${k + 1} गुणक बनकर आता है और इस भाग से कट जाता है।`,
-        `Divide by the new exponent ${k + 1}. Differentiating brings a factor ${k + 1}, which this division cancels.`,
+        `Divide by the new exponent ${k + 1}. Differentiating brings down a factor ${k + 1}, which this division cancels.`,
       ],
     ),
   k =>
@@ -60,7 +60,7 @@ export const basicIntegrals: Cards<typeof formulas.basicIntegrals> = [
       ['eˣ का अवकलज eˣ ही है।', 'The derivative of eˣ is eˣ itself.'],
       [
         `अचर गुणक वैसा ही रहता है: ${k}eˣ का अवकलन करने पर फिर ${k}eˣ मिलता है।`,
-        `Differentiating ${k}eˣ therefore gives ${k}eˣ again.`,
+        `The constant factor stays as it is: differentiating ${k}eˣ gives ${k}eˣ again.`,
       ],
     ),
   k =>
@@ -74,7 +74,7 @@ export const basicIntegrals: Cards<typeof formulas.basicIntegrals> = [
       `d(${k}^x)/dx=${k}^x ln(${k})`,
       [
         `अवकलन करने पर ln(${k}) का एक अतिरिक्त गुणक आता है। उसे काटने के लिए ln(${k}) से भाग दें।`,
-        `Differentiating brings the extra factor ln(${k}). Divide by ln(${k}) to cancel it.`,
+        `Differentiating brings in the extra factor ln(${k}). Divide by ln(${k}) to cancel it.`,
       ],
     ),
   k =>
@@ -159,7 +159,7 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
         `भिन्न का हर ${a * a}+x² है, जो सभी वास्तविक x के लिए धनात्मक है।`,
         `The denominator ${a * a}+x² is positive for every real x.`,
       ],
-      [`हर a²+x² के रूप का है, जहाँ a=${a}।`, `The denominator has the form a²+x² with a=${a}.`],
+      [`इस हर का रूप a²+x² है, जहाँ a=${a}।`, `The denominator has the form a²+x² with a=${a}.`],
       [
         `1/(a²+x²) का मानक समाकल (1/a)tan⁻¹(x/a) है। इसमें a=${a} रखें।`,
         `The standard integral of 1/(a²+x²) is (1/a)tan⁻¹(x/a). Put in a=${a}.`,
@@ -170,10 +170,13 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
       `1/√(${a * a}−x²)`,
       `sin⁻¹(x/${a})+C`,
       [
-        `हर का वर्गमूल वास्तविक और शून्येतर होना चाहिए, इसलिए |x|<${a}।`,
+        `भिन्न के हर में आने वाला वर्गमूल वास्तविक और शून्येतर होना चाहिए, इसलिए |x|<${a}।`,
         `The root in the denominator must be real and not zero, so |x|<${a}.`,
       ],
-      [`a²=${a * a}, इसलिए a=${a}।`, `We have a²=${a * a}, so a=${a}.`],
+      [
+        `वर्गमूल का रूप √(a²−x²) है। यहाँ a²=${a * a}, इसलिए a=${a}।`,
+        `The root has the form √(a²−x²). Here a²=${a * a}, so a=${a}.`,
+      ],
       `d[sin⁻¹(x/${a})]/dx=(1/${a})/√(1−x²/${a * a})=1/√(${a * a}−x²)`,
     ),
   a =>
@@ -186,8 +189,8 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
       ],
       [`हर के गुणनखंड करें: x²−${a * a}=(x−${a})(x+${a})।`, `Factorise the denominator: x²−${a * a}=(x−${a})(x+${a}).`],
       [
-        `आंशिक भिन्नों में यह (1/${2 * a})[1/(x−${a})−1/(x+${a})] है। अब दोनों पदों का समाकलन करें।`,
-        `In partial fractions this is (1/${2 * a})[1/(x−${a})−1/(x+${a})]. Now integrate both terms.`,
+        `आंशिक भिन्नों में दी हुई भिन्न (1/${2 * a})[1/(x−${a})−1/(x+${a})] है। अब दोनों पदों का समाकलन करें।`,
+        `In partial fractions the given fraction is (1/${2 * a})[1/(x−${a})−1/(x+${a})]. Now integrate both terms.`,
       ],
     ),
   a =>
@@ -196,12 +199,12 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
       `(1/${2 * a})ln|(${a}+x)/(${a}−x)|+C`,
       [
         `भिन्न का हर x=${a} और x=−${a} पर शून्य है। इनके बीच और इनके बाहर के अंतरालों में अचर C अलग-अलग हो सकता है।`,
-        `The denominator is zero at x=${a} and x=−${a}. On the intervals between and outside these points the constant C may differ.`,
+        `The denominator is zero at x=${a} and x=−${a}. The constant C may differ between these points and outside them.`,
       ],
       [`हर के गुणनखंड करें: ${a * a}−x²=(${a}−x)(${a}+x)।`, `Factorise the denominator: ${a * a}−x²=(${a}−x)(${a}+x).`],
       [
-        `आंशिक भिन्नों में यह (1/${2 * a})[1/(${a}+x)+1/(${a}−x)] है। दूसरे पद के समाकल में ऋण चिह्न आता है: −ln|${a}−x|।`,
-        `In partial fractions this is (1/${2 * a})[1/(${a}+x)+1/(${a}−x)]. The integral of the second term has a minus sign: −ln|${a}−x|.`,
+        `आंशिक भिन्नों में दी हुई भिन्न (1/${2 * a})[1/(${a}+x)+1/(${a}−x)] है। ${a}−x का अवकलज −1 है, इसलिए दूसरे पद के समाकल में ऋण चिह्न आता है: −ln|${a}−x|।`,
+        `In partial fractions the given fraction is (1/${2 * a})[1/(${a}+x)+1/(${a}−x)]. The derivative of ${a}−x is −1, so the integral of the second term has a minus sign: −ln|${a}−x|.`,
       ],
     ),
   logarithmOfRoot('+', a => [
@@ -209,7 +212,7 @@ export const specialIntegrals: Cards<typeof formulas.specialIntegrals> = [
     `For every real x, x²+${a * a} is positive, so the denominator is never zero.`,
   ]),
   logarithmOfRoot('−', a => [
-    `हर का वर्गमूल वास्तविक और शून्येतर होना चाहिए। इसलिए ऐसा एक अंतराल लें, जिसमें |x|>${a} हो।`,
+    `भिन्न के हर में आने वाला वर्गमूल वास्तविक और शून्येतर होना चाहिए। इसलिए एक ऐसा अंतराल लें, जिसमें |x|>${a} हो।`,
     `The root in the denominator must be real and not zero. So take one interval where |x|>${a}.`,
   ]),
 ]
@@ -232,12 +235,12 @@ function rootIntegral(
       `(1/2)[x${root}${join === add ? '+' : '−'}${second}]+C`,
       domain(a),
       [
-        `a²=${a * a} है, इसलिए a=${a}। पहला पद x और वर्गमूल का गुणनफल है: x${root}।`,
-        `Here a²=${a * a}, so a=${a}. The first term is x times the root itself: x${root}.`,
+        `a²=${a * a} है, इसलिए a=${a}। खंडशः समाकलन से समाकल का दोगुना दो पदों में मिलता है। पहला पद x और वर्गमूल का गुणनफल है: x${root}।`,
+        `Here a²=${a * a}, so a=${a}. Integration by parts gives twice the integral in two terms. The first term is x times the root: x${root}.`,
       ],
       [
-        `दूसरा पद ${second} है। ${join[0]}। खंडशः समाकलन से समाकल का दोगुना मिलता है, इसलिए अंत में आधा करें।`,
-        `The second term is ${second}. ${join[1]}. Integration by parts gives twice the integral, so take half at the end.`,
+        `दूसरा पद ${second} है। ${join[0]}। परिणाम समाकल का दोगुना है, इसलिए अंत में आधा करें।`,
+        `The second term is ${second}. ${join[1]}. The result is twice the integral, so take half at the end.`,
       ],
     )
   }
@@ -285,11 +288,11 @@ export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
       steps: [
         [
           `x के गुणांक ${2 * k} का आधा ${k} है, इसलिए (x+${k})² बनाएँ।`,
-          `Half of ${2 * k}, the coefficient of x, is ${k}. So build (x+${k})².`,
+          `Half of ${2 * k}, the coefficient of x, is ${k}. So form (x+${k})².`,
         ],
         [
-          `(x+${k})² में ${square} अधिक है, उसे घटाएँ: x²+${2 * k}x=(x+${k})²−${square}।`,
-          `There is ${square} too much in (x+${k})², so subtract it: x²+${2 * k}x=(x+${k})²−${square}.`,
+          `(x+${k})² का मान x²+${2 * k}x से ${square} अधिक है, इसलिए ${square} घटाएँ: x²+${2 * k}x=(x+${k})²−${square}।`,
+          `The square (x+${k})² is ${square} more than x²+${2 * k}x, so subtract ${square}: x²+${2 * k}x=(x+${k})²−${square}.`,
         ],
         [
           `अचर पदों से ${constant}−${square}=${k + 1} बचता है। इसलिए उत्तर ${answer} है।`,
@@ -302,8 +305,8 @@ export const radicalIntegrals: Cards<typeof formulas.radicalIntegrals> = [
     const [b, q] = [k + 1, 3 * k + 5]
     return {
       question: [
-        `भिन्न के हर में ${k}x²+${b}x+1 है। ${4 * k}x+${q}=A(${2 * k}x+${b})+B में A और B ज्ञात करें।`,
-        `For the denominator ${k}x²+${b}x+1, find A and B in ${4 * k}x+${q}=A(${2 * k}x+${b})+B.`,
+        `एक भिन्न का हर ${k}x²+${b}x+1 है। ${4 * k}x+${q}=A(${2 * k}x+${b})+B में A और B ज्ञात करें।`,
+        `A fraction has the denominator ${k}x²+${b}x+1. Find A and B in ${4 * k}x+${q}=A(${2 * k}x+${b})+B.`,
       ],
       answer: `A=2, B=${k + 3}`,
       steps: [
@@ -324,12 +327,12 @@ export const integralMethods: Cards<typeof formulas.integralMethods> = [
       `${k}(${k}x+1)²`,
       `(${k}x+1)³/3+C`,
       [
-        `${k}x+1 हर वास्तविक x के लिए अवकलनीय है, इसलिए इसे t से बदल सकते हैं।`,
+        `${k}x+1 हर वास्तविक x के लिए अवकलनीय है, इसलिए इसकी जगह t रख सकते हैं।`,
         `As ${k}x+1 is differentiable for all real x, we may replace it by t.`,
       ],
       [
         `t=${k}x+1 रखें। तब dt=${k}dx, और यही ${k}dx समाकल में है।`,
-        `Set t=${k}x+1. Then dt=${k}dx, and this ${k}dx is there in the integral.`,
+        `Set t=${k}x+1. Then dt=${k}dx, and the integral contains this ${k}dx.`,
       ],
       [
         `अब ∫t²dt=t³/3+C है। अंत में t की जगह फिर ${k}x+1 रखें।`,
@@ -348,7 +351,10 @@ export const integralMethods: Cards<typeof formulas.integralMethods> = [
         'u=x और dv=eˣdx चुनें, क्योंकि x अवकलन से सरल हो जाता है: du=dx और v=eˣ।',
         'Choose u=x and dv=eˣdx, because x becomes simpler when differentiated: du=dx and v=eˣ.',
       ],
-      `${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ`,
+      [
+        `अचर गुणक ${k} बाहर रहता है: ${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ।`,
+        `The constant factor ${k} stays outside: ${k}[xeˣ−∫eˣdx]=${k}(x−1)eˣ.`,
+      ],
     ),
   k => {
     const [f, slope] = [`x^${k}`, `${k}x^${k - 1}`]
@@ -374,12 +380,12 @@ export const integralMethods: Cards<typeof formulas.integralMethods> = [
       answer,
       steps: [
         [
-          `हर के दो अलग रैखिक गुणनखंड हैं, इसलिए x≠${a}, ${b} के लिए A/(x−${a})+B/(x−${b}) लें।`,
+          `हर के दो अलग-अलग रैखिक गुणनखंड हैं, इसलिए x≠${a}, ${b} के लिए A/(x−${a})+B/(x−${b}) लें।`,
           `The denominator has two different linear factors, so for x≠${a}, ${b} take A/(x−${a})+B/(x−${b}).`,
         ],
         [
-          `हरों को हटाने पर 1=A(x−${b})+B(x−${a}) मिलता है। x=${a} रखने पर A=−1 और x=${b} रखने पर B=1।`,
-          `Clearing the denominators gives 1=A(x−${b})+B(x−${a}). Then x=${a} gives A=−1, and x=${b} gives B=1.`,
+          `हरों को हटाने पर सभी x के लिए 1=A(x−${b})+B(x−${a}) मिलता है। x=${a} रखने पर A=−1 और x=${b} रखने पर B=1।`,
+          `Clearing the denominators gives 1=A(x−${b})+B(x−${a}) for all x. Then x=${a} gives A=−1, and x=${b} gives B=1.`,
         ],
         [`A और B के मान रखें: ${answer}।`, `Put in A and B: ${answer}.`],
       ],
@@ -419,11 +425,11 @@ export const integralMethods: Cards<typeof formulas.integralMethods> = [
           `The factor x−${a} is repeated, so for x≠${a}, ${b} take A/(x−${a})+B/(x−${a})²+C₁/(x−${b}).`,
         ],
         [
-          `हरों को हटाने पर 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})² मिलता है। x=${a} रखने पर B=−1 और x=${b} रखने पर C₁=1।`,
-          `Clearing the denominators gives 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})². Then x=${a} gives B=−1, and x=${b} gives C₁=1.`,
+          `हरों को हटाने पर सभी x के लिए 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})² मिलता है। x=${a} रखने पर B=−1 और x=${b} रखने पर C₁=1।`,
+          `Clearing the denominators gives 1=A(x−${a})(x−${b})+B(x−${b})+C₁(x−${a})² for all x. Then x=${a} gives B=−1, and x=${b} gives C₁=1.`,
         ],
         [
-          `बाईं ओर x² नहीं है, इसलिए A+C₁=0 और A=−1। तीनों मान रखें: ${answer}।`,
+          `बाएँ पक्ष में x² नहीं है, इसलिए A+C₁=0 और A=−1। तीनों मान रखें: ${answer}।`,
           `There is no x² on the left, so A+C₁=0 and A=−1. Put all three in: ${answer}.`,
         ],
       ],
@@ -459,12 +465,12 @@ export const integralMethods: Cards<typeof formulas.integralMethods> = [
       answer,
       steps: [
         [
-          `x²+${square} के वास्तविक रैखिक गुणनखंड नहीं हैं, इसलिए उसके ऊपर रैखिक अंश लें: A/(x−1)+(Bx+C₁)/(x²+${square})।`,
-          `As x²+${square} has no real linear factors, it gets a linear numerator: A/(x−1)+(Bx+C₁)/(x²+${square}).`,
+          `x²+${square} के वास्तविक रैखिक गुणनखंड नहीं हैं, इसलिए उसकी भिन्न का अंश रैखिक लें: A/(x−1)+(Bx+C₁)/(x²+${square})।`,
+          `As x²+${square} has no real linear factors, its fraction gets a linear numerator: A/(x−1)+(Bx+C₁)/(x²+${square}).`,
         ],
         [
-          `हरों को हटाने पर 1=A(x²+${square})+(Bx+C₁)(x−1) मिलता है। x=1 रखने पर A=1/${square + 1}। x² और x के गुणांकों से B=−A और C₁=B।`,
-          `Clearing the denominators gives 1=A(x²+${square})+(Bx+C₁)(x−1). Then x=1 gives A=1/${square + 1}. The coefficients of x² and x give B=−A and C₁=B.`,
+          `हरों को हटाने पर सभी x के लिए 1=A(x²+${square})+(Bx+C₁)(x−1) मिलता है। x=1 रखने पर A=1/${square + 1}। x² और x के गुणांकों से B=−A और C₁=B।`,
+          `Clearing the denominators gives 1=A(x²+${square})+(Bx+C₁)(x−1) for all x. Then x=1 gives A=1/${square + 1}. The coefficients of x² and x give B=−A and C₁=B.`,
         ],
         [`मान रखने पर x≠1 के लिए उत्तर ${answer} है।`, `With these values the answer for x≠1 is ${answer}.`],
       ],

@@ -128,8 +128,8 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
           `For x=${x} we have |x|≤1, so both sin⁻¹x and sin⁻¹(−x) are defined.`,
         ],
         [
-          `sin⁻¹x=${angle} है। कोण का चिह्न बदलने पर उसके sin का चिह्न भी बदलता है, इसलिए sin⁻¹(−x)=−sin⁻¹x।`,
-          `Here sin⁻¹x=${angle}. Changing the sign of an angle changes the sign of its sine, so sin⁻¹(−x)=−sin⁻¹x.`,
+          `sin⁻¹x=${angle} है। इस कोण का चिह्न बदलने पर उसके sin का चिह्न भी बदलता है, और कोण मुख्य शाखा के परिसर में ही रहता है। इसलिए sin⁻¹(−x)=−sin⁻¹x।`,
+          `Here sin⁻¹x=${angle}. Changing the sign of this angle changes the sign of its sine, and the angle stays in the principal range. So sin⁻¹(−x)=−sin⁻¹x.`,
         ],
         [`मान रखने पर sin⁻¹(−x)=−(${angle})=${opposite}।`, `Put the value in: sin⁻¹(−x)=−(${angle})=${opposite}.`],
       ],
@@ -169,7 +169,7 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
     ],
   }),
   k => ({
-    question: [`sec⁻¹(${k}) को cos⁻¹ की सहायता से लिखें।`, `Write sec⁻¹(${k}) with the help of cos⁻¹.`],
+    question: [`sec⁻¹(${k}) को cos⁻¹ की सहायता से लिखें।`, `Write sec⁻¹(${k}) in terms of cos⁻¹.`],
     answer: `cos⁻¹(1/${k})`,
     steps: [
       [`|${k}|≥1 है, इसलिए sec⁻¹(${k}) परिभाषित है।`, `We have |${k}|≥1, so sec⁻¹(${k}) is defined.`],
@@ -178,7 +178,7 @@ export const inverseTrigIdentities: Cards<typeof formulas.inverseTrigIdentities>
         `Let θ=sec⁻¹(${k}). Then sec θ=${k}. As cos θ is its reciprocal, cos θ=1/${k}.`,
       ],
       [
-        `cos⁻¹ की मुख्य शाखा के परिसर में भी θ आता है, इसलिए θ=cos⁻¹(1/${k})।`,
+        `यह कोण cos⁻¹ की मुख्य शाखा के परिसर में भी है, इसलिए θ=cos⁻¹(1/${k})।`,
         `As θ lies in the principal range of cos⁻¹ too, θ=cos⁻¹(1/${k}).`,
       ],
     ],
