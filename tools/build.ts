@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { existsSync } from 'node:fs'
+import { existsSync, statSync } from 'node:fs'
 import { readdir, readFile, rm } from 'node:fs/promises'
 import { basename, join, relative, sep } from 'node:path'
 import { promisify } from 'node:util'
@@ -173,12 +173,14 @@ async function publish(site: Files, forVisitors: boolean) {
       const file = join('dist', name)
       const time = timeOf(content)
       const forms = endings.map(ending => name + ending)
-      const isNew = Buffer.compare(old.get(name) ?? text(''), content) !== 0
+      // A folder that was copied has lost its times, and a compressed file of another time belongs to another content.
+      const isTimed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs === time * 1000
+      const isNew = Buffer.compare(old.get(name) ?? text(''), content) !== 0 || !isTimed(file)
       if (isNew) {
         await Promise.all(forms.map(form => rm(join('dist', form), { force: true })))
         await replaceFile(file, content, time)
       }
-      const isPacked = !isNew && forms.every(form => old.has(form))
+      const isPacked = !isNew && forms.every(form => isTimed(join('dist', form)))
       if (isPacked || /\.(woff2|png)$/.test(name) || !(forVisitors || content.length < small)) return
       for (const [ending, form] of await compressed(name, content)) await replaceFile(file + ending, form, time)
     }),

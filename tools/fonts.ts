@@ -39,7 +39,7 @@ const shared = (family: Family, code: number) => family === 'Hindi' || code <= 0
 
 /** The script with the fonts, and their licences. */
 export async function pdfFonts(): Promise<{ script: string; licences: string }> {
-  const made = await kept([JSON.stringify(sources), ...(await fontTools())], async () =>
+  const made = await kept([JSON.stringify([families, sources]), ...(await fontTools())], async () =>
     Buffer.from(JSON.stringify(await cutFonts())),
   )
   return JSON.parse(String(made))

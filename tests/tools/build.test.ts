@@ -1,6 +1,9 @@
-import { readdirSync, statSync } from 'node:fs'
-import { expect, test, vi } from 'vitest'
+import { copyFileSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs'
+import { brotliDecompressSync } from 'node:zlib'
+import { beforeEach, expect, test, vi } from 'vitest'
 import build from '../../tools/build'
+
+beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue())
 
 const files = () =>
   readdirSync('dist', { recursive: true })
@@ -8,8 +11,18 @@ const files = () =>
     .map(name => [name, statSync(`dist/${name}`).ino])
 
 test('built anew, the site leaves what has not changed to those who are using it', async () => {
-  vi.spyOn(console, 'log').mockReturnValue()
   const before = files()
   await build({ forVisitors: false })
   expect(files()).toEqual(before)
+})
+
+test('a file that lost its time, and a compressed one of another content, are made right again', async () => {
+  const file = 'dist/vondra-pdf-font-licenses.txt'
+  const time = statSync(file).mtimeMs
+  utimesSync(file, 1, 1)
+  await build()
+  expect(statSync(file).mtimeMs).toBe(time)
+  copyFileSync('dist/icon.svg.br', `${file}.br`)
+  await build()
+  expect(brotliDecompressSync(readFileSync(`${file}.br`))).toEqual(readFileSync(file))
 })
