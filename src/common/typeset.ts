@@ -42,6 +42,7 @@ export const withSigns = (text: string): string =>
     .replace(/(^|[\s(=])1(?=[xy]|i(?![a-z]))/g, '$1')
     .replace(oneOfMany, '$1$2')
     .replace(/\bThere are (?=1 )/g, 'There is ')
+    .replace(/\b(\d+)( [a-z ]+)\(s\)/g, (_, count, thing) => count + thing + (count === '1' ? '' : 's'))
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
