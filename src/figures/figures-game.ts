@@ -5,10 +5,11 @@ import { questionDrawings as class4 } from '../classes/class-04/drawings'
 import { questionDrawings as class5 } from '../classes/class-05/drawings'
 import { questionDrawings as class6 } from '../classes/class-06/drawings'
 import { questionDrawings as class8 } from '../classes/class-08/drawings'
-import { activityDrawings, questionDrawings as class9 } from '../classes/class-09/drawings'
+import { questionDrawings as class9, modelDrawings } from '../classes/class-09/drawings'
 import { questionDrawings as class10 } from '../classes/class-10/drawings'
 import { questionDrawings as class11 } from '../classes/class-11/drawings'
 import { questionDrawings as class12 } from '../classes/class-12/drawings'
+import { registerDrawings } from '../classes/kit/drawings/tasks'
 import { questionDrawings as brisca } from '../editions/brisca/drawings'
 
 const figures = globalThis.MathFigures
@@ -28,4 +29,4 @@ for (const drawings of [
   brisca,
 ])
   for (const [topicId, maker] of Object.entries(drawings)) figures.registerQuestion([topicId], maker)
-for (const [id, maker] of Object.entries(activityDrawings)) figures.register(id, maker)
+registerDrawings(figures, [modelDrawings])

@@ -39,16 +39,7 @@ const gameScripts = [
 ] as const
 
 /** Scripts that a page will have one day; until then it does without them. */
-export const awaited: readonly string[] = [
-  'editions/vondra-brisca',
-  'figures/figures-junior',
-  'figures/figures-middle',
-  'figures/figures-senior',
-  'activities/coverage-models',
-  'activities/coverage-middle',
-  'activities/coverage-senior',
-  'editions/rostiv-grade4',
-]
+export const awaited: readonly string[] = ['editions/vondra-brisca', 'editions/rostiv-grade4']
 
 /** What a page loads only when someone makes a PDF: scripts of ours, then what the build brings. */
 export const pdfScripts = ['papers/vondra-pdf-worker'] as const

@@ -1,16 +1,17 @@
 import { expect, test } from 'vitest'
-import { variantsOf, type WrittenActivity } from '../../src/common/activity'
+import type { WrittenActivity } from '../../src/common/activity'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
 const registry = page.MathActivities
 if (!registry) throw new Error('The activities did not load')
 
+// Classes that no school has, so that only these activities are found.
 const text = { question: '?', solution: '!' }
 const activity = (changes: Partial<Record<keyof WrittenActivity, unknown>> = {}) =>
   ({
-    id: 'x7-fold',
-    grade: 7,
+    id: 'x21-fold',
+    grade: 21,
     type: 'draw',
     chapters: { ncert: [3] },
     make: () => ({ hi: text, en: text }),
@@ -33,56 +34,40 @@ test.each([
   { chapters: { ncert: ['3'] } },
 ])('an activity with %o is refused', changes => {
   expect(() => registry.register(activity(changes))).toThrow(/^Invalid written activity: /)
-  expect(listed('ncert', 7, 3)).toEqual([])
+  expect(listed('ncert', 21, 3)).toEqual([])
 })
 
 test('activities are found by board, class, chapter and type', () => {
-  registry.register(activity({ id: 'x8-both', grade: '8', chapters: { ncert: [2, 5], haryana: [4] } }))
-  registry.register(activity({ id: 'x8-school', grade: 8, type: 'word', schoolBook: true, chapters: { haryana: [4] } }))
-  expect(listed('haryana', '8', '4')).toEqual(['x8-both', 'x8-school'])
-  expect(listed('haryana', 8, 4, 'word')).toEqual(['x8-school'])
-  expect(listed('haryana', 8, 'all')).toEqual(['x8-both'])
-  expect(listed('ncert', 8, 5)).toEqual(['x8-both'])
+  registry.register(activity({ id: 'x22-both', grade: '22', chapters: { ncert: [2, 5], haryana: [4] } }))
+  registry.register(
+    activity({ id: 'x22-school', grade: 22, type: 'word', schoolBook: true, chapters: { haryana: [4] } }),
+  )
+  expect(listed('haryana', '22', '4')).toEqual(['x22-both', 'x22-school'])
+  expect(listed('haryana', 22, 4, 'word')).toEqual(['x22-school'])
+  expect(listed('haryana', 22, 'all')).toEqual(['x22-both'])
+  expect(listed('ncert', 22, 5)).toEqual(['x22-both'])
   for (const [board, grade, chapter] of [
-    ['brisca', 8, 'all'],
+    ['brisca', 22, 'all'],
     ['ncert', 'tables', 'all'],
-    ['ncert', 8, 'extra'],
-    ['ncert', 8, 4],
+    ['ncert', 22, 'extra'],
+    ['ncert', 22, 4],
   ] as const)
     expect(listed(board, grade, chapter)).toEqual([])
 })
 
 test('a chapter of a school’s own book borrows activities', () => {
-  const chapter = page.VONDRA_SYLLABUSES?.haryana.books['8'].chapters[6]
-  Object.assign(chapter ?? {}, { writtenIds: ['x8-lent'] })
-  registry.register(activity({ id: 'x8-lent', grade: 8, chapters: { haryana: [1] } }))
-  expect(listed('haryana', 8, 7)).toEqual(['x8-lent'])
+  const chapters = [{}, { writtenIds: ['x22-lent'] }]
+  Object.assign(page.VONDRA_SYLLABUSES?.haryana.books ?? {}, { 22: { chapters } })
+  registry.register(activity({ id: 'x22-lent', grade: 22, chapters: { haryana: [1] } }))
+  expect(listed('haryana', 22, 2)).toEqual(['x22-lent'])
 })
 
 test('a variant needs all its texts, and gets the figure of what it gives', () => {
   const blank = activity({ make: () => ({ hi: text, en: { ...text, solution: ' ' } }) })
-  expect(() => registry.render(blank, 2, 'easy')).toThrow('Incomplete activity: x7-fold')
+  expect(() => registry.render(blank, 2, 'easy')).toThrow('Incomplete activity: x21-fold')
   const pair = { hi: text, en: text }
   const plain = activity({ make: () => pair })
   expect(registry.render(plain, 2, 'easy')).toBe(pair)
-  page.MathFigures?.register('x7-fold', n => ({ alt: ['', `fold ${n}`], shapes: [] }))
+  page.MathFigures?.register('x21-fold', n => ({ alt: ['', `fold ${n}`], shapes: [] }))
   expect(registry.render(plain, 4, 'easy')).toEqual({ ...pair, visual: { alt: ['', 'fold 4'], shapes: [] } })
-})
-
-test('every variant of every activity is whole, names the same numbers in both languages and comes back the same', () => {
-  const all = ['ncert', 'haryana'].flatMap(board =>
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12].flatMap(grade => registry.list(board, grade, 'all')),
-  )
-  const own = new Set(all.filter(({ id }) => !id.startsWith('x')))
-  expect(own.size).toBeGreaterThan(10)
-  const numbers = (words: string) => [...new Set(words.match(/\d+(?:[.:]\d+)?/g))].sort()
-  for (const each of own)
-    for (let n = 2; n < 2 + variantsOf(each); n++) {
-      const pair = registry.render(each, n, 'normal')
-      const { hi, en } = pair
-      expect(registry.render(each, n, 'normal')).toEqual(pair)
-      for (const part of ['question', 'solution'] as const)
-        expect(numbers(hi[part]), `${each.id} ${n}: ${hi[part]} | ${en[part]}`).toEqual(numbers(en[part]))
-      expect(`${hi.question}${hi.solution}${en.question}${en.solution}`).not.toMatch(/undefined|NaN|null/)
-    }
 })

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { activityDrawings } from '../../src/classes/class-09/drawings'
 import type { Figure } from '../../src/common/figure'
 import { svg } from '../../src/figures/svg'
 import { runScripts } from '../page-scripts'
@@ -61,11 +60,6 @@ test('the place of a drawing shows only what can be drawn', () => {
   expect(place).toMatchObject({ hidden: true, innerHTML: '' })
 })
 
-test('activities draw what they give in every variant, each under one id', () => {
-  for (const [id, draw] of Object.entries(activityDrawings))
-    for (let n = 2; n <= 11; n++) {
-      expect(svg(figures.fromActivity(id, n, 'easy', null))).toBe(svg(draw(n, 'easy', null) || null))
-      expect(svg(draw(n, 'easy', null) || null)).not.toBe('')
-    }
+test('an activity has one drawing', () => {
   expect(() => figures.register('applied9-tri-proof', () => null)).toThrow('Duplicate figure applied9-tri-proof')
 })

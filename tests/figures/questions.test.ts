@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import type { Figure } from '../../src/common/figure'
 import { levels } from '../../src/common/random'
 import { offerAll, runScripts } from '../page-scripts'
+import { keepsToCanvas } from './canvas'
 
 const { page } = runScripts()
 const [content, figures] = [page.VondraContent, page.MathFigures]
@@ -38,11 +39,6 @@ const drawn: readonly (readonly [topicIds: string, questions: RegExp, examples?:
 const expected = new Map(
   drawn.flatMap(([ids, questions, examples = questions]) => ids.split(' ').map(id => [id, { questions, examples }])),
 )
-
-function keepsToCanvas(figure: Figure): boolean {
-  const places = figures?.svg(figure).matchAll(/[ "](-?[\d.]+)(?:,|" (?:c?y\d?|y)=")(-?[\d.]+)/g) ?? []
-  return [...places].every(([, x, y]) => Number(x) >= 0 && Number(x) <= 300 && Number(y) >= 0 && Number(y) <= 130)
-}
 
 const grades = Object.keys(page.VONDRA_BANKS?.hi ?? {}).map(Number)
 

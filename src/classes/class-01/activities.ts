@@ -1,13 +1,13 @@
 import { counted } from '../../common/text'
 import { type ActivityRow, repeated } from '../kit/activities'
-
-const upTo = (last: number) => Array.from({ length: last }, (_, place) => place + 1).join(', ')
+import { upTo } from '../kit/numbers'
+import * as given from './givens'
 
 export const activities: readonly ActivityRow[] = [
   [
     'j1-position-drawing',
     'draw',
-    { ncert: [1], haryana: [1] },
+    1,
     n => {
       const stars = (n % 4) + 1
       const [areHi, areEn] = stars === 1 ? ['तारा डिब्बे के ऊपर है', 'Is the star'] : ['तारे डिब्बे के ऊपर हैं', 'Are the stars']
@@ -26,7 +26,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-shape-tracing',
     'draw',
-    { ncert: [2], haryana: [2] },
+    2,
     n => {
       const circles = (n % 3) + 1
       return {
@@ -44,17 +44,17 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-count-and-record',
     'draw',
-    { ncert: [3], haryana: [3] },
+    3,
     n => {
-      const mangoes = (n % 9) + 1
+      const mangoes = given.mangoes(n)
       return {
         question: [
           `${mangoes === 1 ? '1 आम के लिए 1 छोटा वृत्त बनाएँ। उसके' : `${mangoes} आमों के लिए उतने ही छोटे वृत्त बनाएँ। उनके`} नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
           `Show ${counted(mangoes, 'mango as a small circle', 'mangoes as small circles')}. Write the counting numbers below, starting from 1. Then write the total.`,
         ],
         solution: [
-          `कुल ${counted(mangoes, 'वृत्त बनेगा', 'वृत्त बनेंगे')}। नीचे गिनती: ${upTo(mangoes)}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम ${mangoes === 1 ? 'है' : 'हैं'}।`,
-          `Draw exactly ${counted(mangoes, 'circle', 'circles')}. The numbers below are ${upTo(mangoes)}. The last number, ${mangoes}, is the number of mangoes.`,
+          `कुल ${counted(mangoes, 'वृत्त बनेगा', 'वृत्त बनेंगे')}। नीचे गिनती: ${upTo(mangoes).join(', ')}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम ${mangoes === 1 ? 'है' : 'हैं'}।`,
+          `Draw exactly ${counted(mangoes, 'circle', 'circles')}. The numbers below are ${upTo(mangoes).join(', ')}. The last number, ${mangoes}, is the number of mangoes.`,
         ],
       }
     },
@@ -62,7 +62,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-ten-frame',
     'draw',
-    { ncert: [4], haryana: [4] },
+    4,
     n => {
       const coloured = (n % 9) + 1
       const left = 10 - coloured
@@ -81,9 +81,9 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-addition-story',
     'word',
-    { ncert: [5], haryana: [5] },
+    5,
     n => {
-      const marbles = (n % 6) + 2
+      const marbles = given.marbles(n)
       return {
         question: [
           `रीना के पास ${marbles} कंचे हैं। उसे 3 कंचे और मिले। छोटे-छोटे चित्र बनाकर बताएँ: अब उसके पास कुल कितने कंचे हैं?`,
@@ -99,9 +99,9 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-take-away-story',
     'word',
-    { ncert: [5], haryana: [6] },
+    { ncert: 5, haryana: 6 },
     n => {
-      const birds = (n % 8) + 3
+      const birds = given.birds(n)
       const left = birds - 2
       return {
         question: [
@@ -118,9 +118,9 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-teen-bundles',
     'draw',
-    { ncert: [6], haryana: [7] },
+    { ncert: 6, haryana: 7 },
     n => {
-      const ones = (n % 9) + 1
+      const ones = given.looseSticks(n)
       const sticks = 10 + ones
       return {
         question: [
@@ -137,7 +137,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-equal-unit-measure',
     'reasoning',
-    { ncert: [7], haryana: [8] },
+    { ncert: 7, haryana: 8 },
     n => ({
       question: [
         `एक रिबन ${n} गुटकों के बराबर लंबा है और दूसरा ${n + 2} गुटकों के बराबर। सभी गुटके एक नाप के हैं। कौन-सा रिबन ज़्यादा लंबा है? अगर गुटके छोटे-बड़े हों, तो यह तुलना सही क्यों नहीं होगी?`,
@@ -152,7 +152,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-number-chart',
     'calculate',
-    { ncert: [8], haryana: [9] },
+    { ncert: 8, haryana: 9 },
     n => {
       const first = 6 * n + 20
       return {
@@ -170,7 +170,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-repeating-decoration',
     'draw',
-    { ncert: [9], haryana: [10] },
+    { ncert: 9, haryana: 10 },
     n => {
       const pairs = (n % 4) + 2
       return {
@@ -188,7 +188,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-daily-order',
     'reasoning',
-    { ncert: [10], haryana: [11] },
+    { ncert: 10, haryana: 11 },
     n => {
       const hours = (n % 3) + 1
       return {
@@ -206,9 +206,9 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-equal-pairs',
     'draw',
-    { ncert: [11], haryana: [12] },
+    { ncert: 11, haryana: 12 },
     n => {
-      const children = (n % 5) + 2
+      const children = given.children(n)
       const sum = `${repeated(2, children)} = ${2 * children}`
       return {
         question: [
@@ -225,7 +225,7 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-coin-payment',
     'word',
-    { ncert: [12], haryana: [13] },
+    { ncert: 12, haryana: 13 },
     n => {
       const pencil = (n % 5) + 1
       const total = pencil + 2
@@ -244,17 +244,27 @@ export const activities: readonly ActivityRow[] = [
   [
     'j1-fruit-pictures',
     'data',
-    { ncert: [13], haryana: [14] },
+    { ncert: 13, haryana: 14 },
     n => {
-      const mangoes = (n % 5) + 2
+      const mangoes = given.pickedMangoes(n)
+      const more = mangoes - 2
+      const [comparedHi, comparedEn] = more
+        ? [
+            `${counted(more, 'आम ज़्यादा है', 'आम ज़्यादा हैं')}। बराबर होते, तो अंतर 0 होता।`,
+            `there ${more === 1 ? 'is 1 more mango' : `are ${more} more mangoes`}. Equal numbers would have a difference of 0.`,
+          ]
+        : [
+            'आम और केले बराबर हैं। बराबर संख्याओं का अंतर 0 होता है।',
+            'there are as many mangoes as bananas. Equal numbers have a difference of 0.',
+          ]
       return {
         question: [
-          `चित्र में ${mangoes} आम और 2 केले हैं। हर फल के लिए एक बिंदु बनाएँ। आमों के बिंदु एक पंक्ति में और केलों के दूसरी पंक्ति में बनाएँ। कुल कितने फल हैं? आम केलों से कितने ज़्यादा हैं?`,
-          `A picture shows ${mangoes} mangoes and 2 bananas. Draw a dot for each fruit: one row for the mangoes, one for the bananas. How many fruits are there in all? How many more mangoes than bananas?`,
+          `चित्र में पंक्ति A में ${mangoes} आम हैं और पंक्ति B में 2 केले। हर फल के लिए एक बिंदु बनाएँ। आमों के बिंदु एक पंक्ति में और केलों के दूसरी पंक्ति में बनाएँ। कुल कितने फल हैं? क्या आम और केले बराबर हैं? अगर नहीं, तो आम कितने ज़्यादा हैं?`,
+          `In the picture, row A shows ${mangoes} mangoes and row B shows 2 bananas. Draw a dot for each fruit: one row for the mangoes, one for the bananas. How many fruits are there in all? Are there as many mangoes as bananas? If not, how many more mangoes are there?`,
         ],
         solution: [
-          `आमों की पंक्ति में ${mangoes} और केलों की पंक्ति में 2 बिंदु होंगे। कुल ${mangoes} + 2 = ${mangoes + 2} फल हैं। अंतर ${mangoes} − 2 = ${mangoes - 2} है। आम और केले बराबर हों, तो अंतर 0 होता है।`,
-          `The mangoes have a row of ${mangoes} dots, the bananas one of 2. In all ${mangoes} + 2 = ${mangoes + 2} fruits. The difference is ${mangoes} − 2 = ${mangoes - 2}. Equal numbers have a difference of 0.`,
+          `आमों की पंक्ति में ${mangoes} और केलों की पंक्ति में 2 बिंदु होंगे। कुल ${mangoes} + 2 = ${mangoes + 2} फल हैं। ${mangoes} − 2 = ${mangoes - 2}, यानी ${comparedHi}`,
+          `The mangoes have a row of ${mangoes} dots, the bananas one of 2. In all there are ${mangoes} + 2 = ${mangoes + 2} fruits. ${mangoes} − 2 = ${mangoes - 2}, so ${comparedEn}`,
         ],
       }
     },

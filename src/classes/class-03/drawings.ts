@@ -1,8 +1,33 @@
 import type { FigureShape } from '../../common/figure'
-import { dot, figure, line, type Point, polygon, rect, rows, text, triangle } from '../kit/draw'
+import {
+  circle,
+  dot,
+  figure,
+  line,
+  onCircle,
+  type Point,
+  polygon,
+  rect,
+  rows,
+  text,
+  times,
+  triangle,
+} from '../kit/draw'
 import { clock, containers } from '../kit/drawings/everyday'
 import type { Drawn, QuestionDrawings } from '../kit/drawings/reading'
 import { mirror, solid } from '../kit/drawings/shapes'
+import {
+  bottle,
+  centred,
+  clockFace,
+  cube,
+  dots,
+  emptyClock,
+  grid,
+  northArrow,
+  type TaskDrawings,
+} from '../kit/drawings/tasks'
+import * as given from './givens'
 
 const flatShapes: Record<string, (x: number, y: number) => FigureShape> = {
   triangle: (x, y) => triangle(x, y, 13),
@@ -65,4 +90,161 @@ export const questionDrawings: QuestionDrawings = {
   'g3-mass': balance,
   'g3-capacity': containers,
   'g3-time': clock,
+}
+
+/** What the tasks on paper give; never what they ask for. */
+export const taskDrawings: TaskDrawings = {
+  'j3-name-votes': [
+    [
+      'तीन नामों के दिए वोट A, B, C में दिखाए गए हैं; मिलान-चिह्न स्वयं बनाइए।',
+      'The three given vote counts labelled A, B and C; make your own tallies.',
+    ],
+    n => [
+      rect(28, 16, 244, 96),
+      line(28, 48, 272, 48),
+      line(28, 80, 272, 80),
+      line(100, 16, 100, 112),
+      ...given
+        .votes(n)
+        .flatMap((votes, place) => [centred(60, 38 + 32 * place, 'ABC'[place]), centred(185, 38 + 32 * place, votes)]),
+    ],
+  ],
+  'j3-toy-solids': [
+    [
+      'एक गेंद और प्रश्न में दिए पासों का रेखाचित्र; ठोसों के नाम स्वयं बताइए।',
+      'A ball and the stated number of die-shaped objects; name the solids yourself.',
+    ],
+    n => [
+      circle(34, 65, 25),
+      line(9, 65, 59, 65),
+      ...times(given.dice(n), place => cube(85 + 70 * place, 49, 35)).flat(),
+    ],
+  ],
+  'j3-hundred-line': [
+    [
+      'संख्या-रेखा पर शुरुआत लिखी है; दस के कदम स्वयं दिखाइए।',
+      'The starting value is marked on a number line; draw the jumps of ten yourself.',
+    ],
+    n => [
+      line(30, 72, 270, 72),
+      ...[given.firstMark(n), '?', '?', '?'].flatMap((label, place) => {
+        const x = 30 + 80 * place
+        return [line(x, 65, x, 79), centred(x, 101, label)]
+      }),
+    ],
+  ],
+  'j3-nani-mental': [
+    ['दिया बीज-समूह और 29 नए बीज; उत्तर खाली है।', 'The stated seed count and 29 new seeds; the answer is blank.'],
+    n => [
+      rect(28, 34, 83, 57),
+      centred(70, 68, given.seeds(n)),
+      centred(145, 69, '+'),
+      rect(180, 34, 82, 57),
+      centred(220, 68, 29),
+    ],
+  ],
+  'j3-shape-symmetry': [
+    ['खाली वर्ग; मध्य-रेखा और मोड़ स्वयं दिखाइए।', 'An unmarked square; add the middle line and fold yourself.'],
+    n => [rect(107, 19, 86, 86), centred(150, 124, `${given.squareSide(n)} cm`)],
+  ],
+  'j3-hundreds-blocks': [
+    [
+      'सैकड़ा, दहाई, इकाई के स्थानों की खाली तालिका; मान स्वयं भरिए।',
+      'An empty hundreds, tens and ones table; enter the given values yourself.',
+    ],
+    () => [
+      rect(27, 23, 246, 85),
+      line(109, 23, 109, 108),
+      line(191, 23, 191, 108),
+      line(27, 57, 273, 57),
+      ...[100, 10, 1].map((place, column) => centred(68 + 82 * column, 46, place)),
+    ],
+  ],
+  'j3-rakhi-beads': [
+    [
+      'छह मोतियों वाली एक राखी का नमूना और उपलब्ध चार मोती।',
+      'A model rakhi with six beads, and the four beads already available.',
+    ],
+    n => [
+      ...times(6, bead => circle(...onCircle(70, 54, 27, 0.25 + bead / 6), 6)),
+      centred(70, 109, `× ${n}`),
+      ...dots(4, [190, 54], 4, 22),
+    ],
+  ],
+  'j3-fair-quarters': [
+    ['बिना बाँटे आयत; बराबर चौथाई स्वयं बनाइए और रंगिए।', 'Undivided rectangles; make and shade equal quarters yourself.'],
+    n => times(given.rectangles(n), place => rect(12 + 96 * place, 33, 84, 62)),
+  ],
+  'j3-three-digit-order': [
+    [
+      'तीन दिए अंक अलग कार्डों पर; क्रम स्वयं बनाइए।',
+      'The three given digits on separate cards; choose their order yourself.',
+    ],
+    n =>
+      given
+        .digits(n)
+        .flatMap((digit, place) => [rect(30 + 90 * place, 34, 60, 60), centred(60 + 90 * place, 73, digit)]),
+  ],
+  'j3-party-length': [
+    [
+      'लाल फीते की लंबाई दी है और दूसरे में तीन मीटर अतिरिक्त है; कुल नहीं दिया है।',
+      'The first ribbon length and an additional three metres for the other; no total is shown.',
+    ],
+    n => [
+      rect(25, 30, 145, 24),
+      centred(98, 48, `${n} m`),
+      rect(25, 78, 145, 24),
+      rect(170, 78, 70, 24),
+      centred(98, 96, `${n} m`),
+      centred(205, 96, '3 m'),
+    ],
+  ],
+  'j3-water-containers': [
+    [
+      'दो लीटर की बोतल का नमूना और बड़ा बर्तन; बचा पानी स्वयं निकालिए।',
+      'A two-litre bottle and a large container; find the remaining water yourself.',
+    ],
+    n => [
+      ...bottle(35, 19, '2 L'),
+      centred(110, 61, `× ${n}`),
+      polygon([
+        [178, 30],
+        [276, 30],
+        [265, 108],
+        [189, 108],
+      ]),
+      centred(226, 72, '? L'),
+    ],
+  ],
+  'j3-shopping-check': [
+    [
+      'दो खरीद की दी हुई कीमतें; कुल और बची रकम नहीं दिखाई गई।',
+      'The two stated purchase prices; no total or change is shown.',
+    ],
+    n => {
+      const { notebook, book } = given.prices(n)
+      return [
+        rect(30, 24, 80, 70),
+        line(41, 24, 41, 94),
+        centred(70, 115, `₹${notebook}`),
+        rect(184, 24, 80, 70),
+        line(196, 24, 196, 94),
+        centred(224, 115, `₹${book}`),
+      ]
+    },
+  ],
+  'j3-elapsed-time': [
+    [
+      'शुरुआती समय की घड़ी; समाप्ति की घड़ी खाली है।',
+      'A clock with the starting time and an empty clock for the finishing time.',
+    ],
+    n => [...clockFace(75, 58, n, 15), ...emptyClock(225, 58), centred(150, 117, '+ 1 h 30 min')],
+  ],
+  'j3-fair-route': [
+    [
+      'मार्ग के लिए खाली जाली और उत्तर का तीर; रास्ता स्वयं बनाइए।',
+      'A blank route grid and north arrow; draw the route yourself.',
+    ],
+    () => [...grid(48, 20, 7, 4, 23), dot(71, 89), ...northArrow(262, 28, 76, [5, 10]), centred(262, 17, 'N')],
+  ],
 }

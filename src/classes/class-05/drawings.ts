@@ -1,6 +1,18 @@
-import { figure, onCircle, polygon, rect, rows, text, times } from '../kit/draw'
+import { dot, figure, line, onCircle, polygon, rect, rows, text, times } from '../kit/draw'
 import { bars, blue, red } from '../kit/drawings/everyday'
 import { type Drawn, firstOf, type QuestionDrawings, reads } from '../kit/drawings/reading'
+import {
+  bottle,
+  centred,
+  cube,
+  dots,
+  emptyClock,
+  grid,
+  northArrow,
+  star,
+  type TaskDrawings,
+} from '../kit/drawings/tasks'
+import * as given from './givens'
 
 function regularPolygon(asked: string): Drawn {
   const sides = firstOf(asked, [
@@ -54,4 +66,99 @@ export const questionDrawings: QuestionDrawings = {
   'g5-area': rectangleOrTiles,
   'g5-bars': twoBars,
   'g5-pictograph': pictograph,
+}
+
+/** What the tasks on paper give; never what they ask for. */
+export const taskDrawings: TaskDrawings = {
+  'j5-fraction-compare': [
+    [
+      'दो बराबर लंबी बिना रंगी पट्टियाँ; दिए भिन्न स्वयं दिखाइए।',
+      'Two equal-length unshaded strips; represent the requested fractions yourself.',
+    ],
+    () => [rect(27, 22, 246, 31), rect(27, 77, 246, 31)],
+  ],
+  'j5-turn-angles': [
+    [
+      'उत्तर की ओर आरंभिक तीर; घुमाने के बाद का तीर स्वयं बनाइए।',
+      'The initial arrow points north; draw the rotated arrow yourself.',
+    ],
+    () => [...northArrow(91, 25, 94, [10, 14]), centred(91, 17, 'N'), ...emptyClock(219, 64)],
+  ],
+  'j5-tile-pattern': [
+    [
+      'टाइल के आयत की बाहरी सीमा; इकाई वर्ग और रंग स्वयं बनाइए।',
+      'The rectangular boundary; add the unit tiles and colours yourself.',
+    ],
+    n => [rect(55, 27, 190, 66), centred(150, 114, `${given.tilesAlong(n)} × 3`)],
+  ],
+  'j5-weight-capacity': [
+    ['250 मिलीलीटर की एक बोतल का नमूना और दिया तेल।', 'A 250-millilitre bottle model and the given quantity of oil.'],
+    n => [
+      ...bottle(46, 18, '250 mL'),
+      polygon([
+        [170, 31],
+        [272, 31],
+        [260, 103],
+        [182, 103],
+      ]),
+      centred(221, 72, `${n} L`),
+    ],
+  ],
+  'j5-rotation-design': [
+    ['बिना चिह्न का वर्ग; घुमाव के बाद का चित्र स्वयं बनाइए।', 'An unmarked square; draw its rotated positions yourself.'],
+    n => [rect(107, 20, 86, 86), dot(150, 63, 2), centred(150, 125, `${given.squareSide(n)} cm`)],
+  ],
+  'j5-quilt-area-boundary': [
+    [
+      'आयत की दी लंबाई और चौड़ाई; क्षेत्रफल और सीमा की गणना स्वयं करें।',
+      'The given rectangle dimensions; calculate area and perimeter yourself.',
+    ],
+    n => [rect(65, 24, 170, 70), centred(150, 115, `${given.quiltLength(n)} cm`), centred(37, 63, '3 cm')],
+  ],
+  'j5-factor-arrays': [
+    [
+      'कुछ इकाई बिंदु और खाली आयत; पूरी व्यवस्था स्वयं बनाइए।',
+      'Sample unit dots and an empty rectangle; make your full arrangement yourself.',
+    ],
+    () => [...dots(6, [30, 30], 3, 19), rect(128, 22, 141, 84), centred(198, 66, '?')],
+  ],
+  'j5-scaled-map': [
+    [
+      'नक्शे की जाली, शुरुआती बिंदु और उत्तर दिशा; मार्ग स्वयं खींचिए।',
+      'A map grid, starting point and north arrow; draw the route yourself.',
+    ],
+    () => [...grid(35, 17, 8, 4, 23), dot(58, 86), ...northArrow(263, 27, 85, [6, 11]), centred(263, 16, 'N')],
+  ],
+  'j5-pictograph-scale': [
+    [
+      'पहली और दूसरी पंक्ति-समूह में दिए सितारे; हर सितारा पाँच पुस्तकें दिखाता है।',
+      'The given stars in the first and second row-groups; each star represents five books.',
+    ],
+    n => {
+      const { monday, tuesday } = given.stars(n)
+      return [
+        centred(13, 30, 'A'),
+        ...rows(monday, 6, [40, 25], [43, 18], star),
+        line(25, 58, 282, 58),
+        centred(13, 83, 'B'),
+        ...rows(tuesday, 6, [40, 78], [43, 18], star),
+      ]
+    },
+  ],
+  'j5-cube-net': [
+    ['बंद घन का नमूना; छह वर्गों वाला जाल स्वयं बनाइए।', 'A closed cube model; draw the six-square net yourself.'],
+    n => [...cube(114, 39, 53), centred(146, 122, `${given.cubeEdge(n)} cm`)],
+  ],
+  'j5-box-volume': [
+    [
+      'डिब्बे की तीन दी हुई मापें; परतों के घन स्वयं बनाइए।',
+      'The three stated box dimensions; draw the cubes in each layer yourself.',
+    ],
+    n => [
+      ...cube(103, 39, 55),
+      centred(130, 116, `${given.boxLength(n)} cm`),
+      centred(206, 78, '2 cm'),
+      centred(205, 29, '3 cm'),
+    ],
+  ],
 }

@@ -1,32 +1,72 @@
 import type { ActivityPair, ActivityType, WrittenActivity } from '../../common/activity'
-import type { Pair } from '../../common/text'
+import type { Level } from '../../common/random'
+import { type Lang, type Pair, say } from '../../common/text'
 
 /** A task with its model solution, each in both languages. */
 export type Task = { question: Pair; solution: Pair }
 
-/** An activity as its class lists it; `make` gets a whole n from 2 to 11. */
+type Places = number | readonly number[]
+
+/** An activity as its class lists it. One number stands for the same chapter in the books of both boards. */
 export type ActivityRow = readonly [
   id: string,
   type: ActivityType,
-  chapters: { ncert?: readonly number[]; haryana?: readonly number[] },
-  make: (n: number) => Task,
+  chapters: number | { ncert?: Places; haryana?: Places },
+  make: (n: number, level: Level) => Task,
 ]
 
-export const bothLanguages = ({ question, solution }: Task): ActivityPair => ({
-  hi: { question: question[0], solution: solution[0] },
-  en: { question: question[1], solution: solution[1] },
-})
+/** The variant that a class makes for the number it was asked for. */
+export type Variant = (n: number, level: Level) => number
 
-/** Odd variant numbers count as the nearest one that there is. */
-const variant = (n: unknown) => Math.max(2, Math.min(11, Math.floor(Number(n) || 2)))
+const clamped = (n: unknown) => Math.max(2, Math.min(11, Math.floor(Number(n) || 2)))
+const furtherOn: Partial<Record<Level, number>> = { normal: 1, medium: 2, expert: 3 }
 
-export const activityOf = (grade: number, [id, type, chapters, make]: ActivityRow): WrittenActivity => ({
-  id,
-  grade,
-  type,
-  chapters,
-  make: n => bothLanguages(make(variant(n))),
-})
+/** In classes 1 to 5 odd variant numbers count as the nearest one that there is. */
+export const juniorVariant: Variant = n => clamped(n)
+/** From class 9 on a higher level has larger numbers too. */
+export const seniorVariant: Variant = (n, level) => clamped(n) + (furtherOn[level] ?? 0)
+
+const scales: Partial<Record<Level, (n: number) => number>> = {
+  normal: n => n + 2,
+  medium: n => 2 * n + 3,
+  expert: n => 3 * n + 5,
+}
+
+/** In classes 6 to 8 some tasks take their main number from here, so that it grows with the level. */
+export const scaled = (n: number, level: Level): number => scales[level]?.(n) ?? n
+
+const chaptersOf = (chapters: ActivityRow[2]): WrittenActivity['chapters'] =>
+  typeof chapters === 'number'
+    ? { ncert: [chapters], haryana: [chapters] }
+    : Object.fromEntries(Object.entries(chapters).map(([board, places]) => [board, [places].flat()]))
+
+type Register = { register(activity: WrittenActivity): void }
+type Manner = { variant?: Variant; write?: (text: string) => string }
+
+/** Registers the activities of some classes, each class in its order. */
+export function registerClasses(
+  registry: Register,
+  classes: Readonly<Record<number, readonly ActivityRow[]>>,
+  { variant = n => n, write = text => text }: Manner = {},
+): void {
+  for (const [grade, rows] of Object.entries(classes))
+    for (const [id, type, chapters, make] of rows)
+      registry.register({
+        id,
+        grade: Number(grade),
+        type,
+        chapters: chaptersOf(chapters),
+        make: (n, level) => inBothLanguages(make(variant(n, level), level), write),
+      })
+}
+
+function inBothLanguages({ question, solution }: Task, write: (text: string) => string): ActivityPair {
+  const inLanguage = (lang: Lang) => ({ question: write(say(question, lang)), solution: write(say(solution, lang)) })
+  return { hi: inLanguage('hi'), en: inLanguage('en') }
+}
 
 /** "4 + 4 + 4" */
 export const repeated = (value: number, times: number): string => Array(times).fill(value).join(' + ')
+
+/** A number as it is written by hand: at most four decimals, and none for nothing. */
+export const decimal = (value: number): string => String(Number(value.toFixed(4)) + 0)

@@ -33,9 +33,13 @@ export const choose = (n: number, r: number): number => (r === 0 ? 1 : (choose(n
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
 
+/** The whole numbers from the first to the last. */
+export const upTo = (last: number, first = 1): number[] =>
+  Array.from({ length: last - first + 1 }, (_, place) => first + place)
+
 /** "2, 7, 12, …, 42"; a short series is written in full. */
-export const series = (terms: readonly number[]): string =>
-  (terms.length > 4 ? [...terms.slice(0, 3), '…', terms[terms.length - 1]] : terms).join(', ')
+export const series = (terms: readonly number[], between = ', '): string =>
+  (terms.length > 4 ? [...terms.slice(0, 3), '…', terms[terms.length - 1]] : terms).join(between)
 
 /** Right triangles with whole sides, the hypotenuse last. Seeds and examples pick one by its place: the order is final. */
 export const triples = [

@@ -15,7 +15,6 @@ export type ActivityFigureMaker = (n: number, level: Level, pair: unknown) => Fi
 
 /** The makers of a class by the topics whose questions they read. */
 export type QuestionDrawings = Readonly<Record<string, QuestionFigureMaker>>
-export type ActivityDrawings = Readonly<Record<string, ActivityFigureMaker>>
 
 export type Drawn = Figure | null
 
