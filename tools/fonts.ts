@@ -26,7 +26,7 @@ const sources: Record<Family, Source> = {
     folder: 'noto-sans-devanagari',
     file: 'NotoSansDevanagari',
     hasBold: true,
-    ranges: '20-7e 900-97f 200c-200d 20b9 25cc',
+    ranges: '20-7e b7 900-97f 200c-200d 20b9 25cc',
   },
   // Letters too, since a sign above one, such as the arrow of a vector, joins it only in the same font.
   Math: { folder: 'noto-sans-math', file: 'NotoSansMath', ranges: '20-7e 300-36f 20d0-23ff 25a0-27ff 1d4b8' },

@@ -31,9 +31,9 @@ const noto = (family: string, weight: string, file: string, ranges: string): Fac
   file: `@expo-google-fonts/${file}.ttf`,
   ranges,
 })
-const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2044 2070-209c 2c7c'
+const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2044 2070-209c 2153-2154 2c7c'
 const signs =
-  '2032-2033 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22c5 22ef 230a-230b 27c2 1d4b8'
+  '2032-2033 2124 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22a5 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {
   hindi: baloo('devanagari', '900-97f 200c-200d 20b9 25cc'),
   // A letter with an accent is rare in a name, and the device has it.

@@ -34,12 +34,16 @@ export const withSigns = (text: string): string =>
   text
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
+    .replace('∫₀^(x²)', '∫₀ˣ²')
     .replace(/(\dx)\^1(?!\d)/g, '$1')
     .replace(/\^(?:(\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
       exponent(bare ?? bracketed),
     )
     .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
-    .replace(/(^|[\s(=])1(?=[xy]|i(?![a-z]))/g, '$1')
+    .replace(/(^|[\s(=])1(?=[xyπ]|i(?![a-z]))/g, '$1')
+    .replace(/\/(\d+)(π|i(?![a-z]))/g, '$2/$1') // 3/13i
+    .replace(/(^| )\((\d+)\)(?=\/\d)/g, '$1$2') // (3)/8
+    .replace(/( ?= ?)([^=\s]+)\1\2(?=$|[\s।.,;])/g, '$1$2') // = 3/5 = 3/5
     .replace(oneOfMany, '$1$2')
     .replace(/\bThere are (?=1 )/g, 'There is ')
     .replace(/\b(\d+)( [a-z ]+)\(s\)/g, (_, count, thing) => count + thing + (count === '1' ? '' : 's'))
@@ -53,10 +57,8 @@ export const withSigns = (text: string): string =>
 /** Calculations as a book prints them, where worked examples write them as they come out. */
 const calculated = (text: string) =>
   text
-    .replace(/\/(\d+)i(?![a-z])/g, 'i/$1') // 3/13i
     .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
     .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2
-    .replace(/=([^=\s]+)=\1(?![^=\s])/g, '=$1') // =3/5=3/5
 
 /** What is read at one glance, in characters. */
 const glance = 18

@@ -112,9 +112,9 @@ export const taskDrawings: TaskDrawings = {
         ...times(7, place => line(55, 13 + 16 * place, 255, 13 + 16 * place)),
         dot(x, 93),
         dot(139, 45),
-        text(x - 10, 87, 'P'),
-        text(125, 40, 'Q'),
-        text(161, 12, 'm'),
+        text(x - 12, 89, 'P'),
+        text(127, 41, 'Q'),
+        text(160, 9, 'm'),
       ]
     },
   ],

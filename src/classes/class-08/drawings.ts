@@ -55,9 +55,9 @@ export const taskDrawings: TaskDrawings = {
         [200, 85],
         [130, 115],
       ]),
-      text(93, 35, 'a'),
+      text(89, 34, 'a'),
       text(85, 84, 'b'),
-      text(139, 34, 'c'),
+      text(141, 44, 'c'),
     ],
   ],
   'm8-ladder-pythagoras': [
@@ -184,7 +184,7 @@ export const taskDrawings: TaskDrawings = {
         line(left, eaves, right, eaves),
         line(150, 20, 150, eaves),
         text(right + 6, (eaves + 105) / 2, `${walls} cm`),
-        text(156, (20 + eaves) / 2 + 6, `${roof} cm`),
+        text(right + 6, (20 + eaves) / 2 + 4, `${roof} cm`),
         text(131, 123, `${width} cm`),
       ]
     },
@@ -213,7 +213,7 @@ export const taskDrawings: TaskDrawings = {
         ...box(75, 45, 125, 58, 38, -25),
         text(126, 122, `${length} cm`),
         text(242, 66, `${height} cm`),
-        text(205, 17, `${width} cm`),
+        text(55, 31, `${width} cm`),
       ]
     },
   ],

@@ -189,7 +189,7 @@ export const taskDrawings: TaskDrawings = {
       return [
         ...triangleABC([150, 20], [150 - half, 108], [150 + half, 108]),
         line(150, 20, 150, 108),
-        text(153, 121, 'D'),
+        text(147, 121, 'D'),
         text(157, 20, `${apex}°`),
       ]
     },

@@ -90,7 +90,7 @@ export const taskDrawings: TaskDrawings = {
         ]),
         text(41, 120, 'A'),
         text(150, 121, `B(${leg},0)`),
-        text(67, 24, `C(0,${leg})`),
+        text(80, 28, `C(0,${leg})`),
       ]
     },
   ],

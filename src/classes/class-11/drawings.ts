@@ -31,7 +31,7 @@ export const taskDrawings: TaskDrawings = {
       rect(20, 12, 260, 107),
       circle(125, 65, 43),
       circle(175, 65, 43),
-      ...named({ U: [50, 27], A: [83, 31], B: [203, 31] }),
+      ...named({ U: [50, 27], A: [83, 31], B: [210, 31] }),
     ],
   ],
   's11-modulus-graph': [
@@ -40,7 +40,7 @@ export const taskDrawings: TaskDrawings = {
   ],
   's11-unit-circle-signs': [
     ['इकाई वृत्त और अक्ष; संबंधित बिंदु विद्यार्थी अंकित करे', 'Unit circle and axes; the learner marks the requested points'],
-    () => [...coordinateAxes(150, 65), circle(150, 65, 45), text(196, 78, 1), text(157, 23, 1)],
+    () => [...coordinateAxes(150, 65), circle(150, 65, 45), text(199, 78, 1), text(140, 17, 1)],
   ],
   's11-complex-argand': [
     ['वास्तविक और काल्पनिक अक्ष; बिंदु विद्यार्थी अंकित करे', 'Real and imaginary axes; the learner plots the points'],

@@ -9,8 +9,8 @@ export const reflectedIntegral: ActivityRow = [
     const [here, there, below] = ['x²', `(${n} − x)²`, `(x² + (${n} − x)²)`]
     return {
       question: [
-        `सिद्ध करें कि ∫₀^a f(x) dx = ∫₀^a f(a − x) dx है। इससे, बिना प्रतिअवकलज निकाले, J = ∫₀^${n} ${here}/${below} dx का मान निकालें।`,
-        `Prove that ∫₀^a f(x) dx = ∫₀^a f(a − x) dx. Use this to find J = ∫₀^${n} ${here}/${below} dx without an antiderivative.`,
+        `सिद्ध करें कि ∫₀ᵃ f(x) dx = ∫₀ᵃ f(a − x) dx है। इससे, बिना प्रतिअवकलज निकाले, J = ∫₀^${n} ${here}/${below} dx का मान निकालें।`,
+        `Prove that ∫₀ᵃ f(x) dx = ∫₀ᵃ f(a − x) dx. Use this to find J = ∫₀^${n} ${here}/${below} dx without an antiderivative.`,
       ],
       solution: [
         `u = a − x लें, तो dx = −du है और सीमाएँ 0 और a आपस में बदल जाती हैं। ऋण चिह्न उन्हें वापस क्रम में ले आता है, इसलिए दोनों समाकल बराबर हैं। इस गुण से J = ∫₀^${n} ${there}/${below} dx भी है। दोनों रूप जोड़ें: 2J = ∫₀^${n} 1 dx = ${n}, इसलिए J = ${fraction(n, 2)} है। हर पूरे अंतराल पर धनात्मक है, इसलिए भाग दे सकते हैं।`,
