@@ -14,11 +14,11 @@ export const activities: readonly ActivityRow[] = [
       return {
         question: [
           `एक डिब्बा बनाएँ। उसके ऊपर ${counted(stars, 'तारा', 'तारे')} और उसके नीचे 2 गेंदें बनाएँ। ${areHi} या नीचे?`,
-          `Draw a box. Draw ${counted(stars, 'star', 'stars')} over it and 2 balls under it. ${areEn} over or under the box?`,
+          `Draw a box. Draw ${counted(stars, 'star', 'stars')} above it and 2 balls below it. ${areEn} above or below the box?`,
         ],
         solution: [
           `डिब्बे के ऊपर ${counted(stars, 'तारा है', 'तारे हैं')} और नीचे 2 गेंदें हैं। इसलिए ${areHi}। तारे और गेंदें अलग-अलग गिनकर जाँचें।`,
-          `Over the box: ${counted(stars, 'star', 'stars')}. Under it: 2 balls. So ${stars === 1 ? 'the star is' : 'the stars are'} over the box. Count each group to check.`,
+          `Above the box: ${counted(stars, 'star', 'stars')}. Below it: 2 balls. So ${stars === 1 ? 'the star is' : 'the stars are'} above the box. Count each group to check.`,
         ],
       }
     },
@@ -49,7 +49,7 @@ export const activities: readonly ActivityRow[] = [
       const mangoes = given.mangoes(n)
       return {
         question: [
-          `${mangoes === 1 ? '1 आम के लिए 1 छोटा वृत्त बनाएँ। उसके' : `${mangoes} आमों के लिए उतने ही छोटे वृत्त बनाएँ। उनके`} नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
+          `${mangoes === 1 ? '1 आम है। उसके लिए एक छोटा वृत्त बनाएँ। वृत्त के' : `${mangoes} आम हैं। हर आम के लिए एक छोटा वृत्त बनाएँ। वृत्तों के`} नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
           `Show ${counted(mangoes, 'mango as a small circle', 'mangoes as small circles')}. Write the counting numbers below, starting from 1. Then write the total.`,
         ],
         solution: [
@@ -72,8 +72,8 @@ export const activities: readonly ActivityRow[] = [
           `Draw 10 boxes and colour ${coloured} of them. How many more must you colour to fill all 10? Write the addition too.`,
         ],
         solution: [
-          `और ${left} ${left === 1 ? 'खाने' : 'खानों'} में रंग भरना होगा। ${coloured} + ${left} = 10। रंग भरे और खाली खाने अलग-अलग गिनकर जाँचें।`,
-          `Colour ${left} more. ${coloured} + ${left} = 10. Count the coloured and the empty boxes apart to check.`,
+          `${left} और ${left === 1 ? 'खाने' : 'खानों'} में रंग भरना होगा। ${coloured} + ${left} = 10। पहले से रंगे हुए और खाली खाने अलग-अलग गिनकर जाँचें।`,
+          `Colour ${left} more. ${coloured} + ${left} = 10. Count the coloured boxes and the empty boxes separately to check.`,
         ],
       }
     },
@@ -109,7 +109,7 @@ export const activities: readonly ActivityRow[] = [
           `There are ${birds} birds in a tree. 2 fly away. Draw a dot for each bird and cross out those that left. How many birds are left?`,
         ],
         solution: [
-          `${birds} बिंदुओं में से 2 काटें। ${birds} − 2 = ${left}। ${counted(left, 'चिड़िया बची', 'चिड़ियाँ बचीं')}। जो बिंदु नहीं कटे, उन्हें गिनकर जाँचें।`,
+          `${birds} बिंदुओं में से 2 काटें। ${birds} − 2 = ${left}, इसलिए ${counted(left, 'चिड़िया बची', 'चिड़ियाँ बचीं')}। जो बिंदु नहीं कटे, उन्हें गिनकर जाँचें।`,
           `Cross out 2 of the ${birds} dots. ${birds} − 2 = ${left}. So ${counted(left, 'bird is', 'birds are')} left. Count the dots that are not crossed out.`,
         ],
       }
@@ -144,8 +144,8 @@ export const activities: readonly ActivityRow[] = [
         `One ribbon is as long as ${n} equal blocks. Another is as long as ${n + 2} of the same blocks. Which is longer? Why would the comparison be unfair if the blocks had different sizes?`,
       ],
       solution: [
-        `दूसरा रिबन ज़्यादा लंबा है। ${n + 2} − ${n} = 2, यानी वह 2 गुटके ज़्यादा लंबा है। सही तुलना के लिए सभी गुटके एक ही नाप के होने चाहिए।`,
-        `The second ribbon is longer. ${n + 2} − ${n} = 2, so it is longer by 2 blocks. For a fair comparison every block must be the same size.`,
+        `दूसरा रिबन ज़्यादा लंबा है। ${n + 2} − ${n} = 2, यानी वह 2 गुटके ज़्यादा लंबा है। गुटके छोटे-बड़े हों, तो ज़्यादा गुटकों वाला रिबन छोटा भी हो सकता है। इसलिए सभी गुटके एक ही नाप के होने चाहिए।`,
+        `The second ribbon is longer. ${n + 2} − ${n} = 2, so it is longer by 2 blocks. If the blocks had different sizes, the ribbon with more blocks could even be shorter. So all the blocks must be the same size.`,
       ],
     }),
   ],
@@ -161,8 +161,8 @@ export const activities: readonly ActivityRow[] = [
           `Fill in the blanks: ${first}, __, ${first + 2}, __, ${first + 4}. How many steps of 1 lead from the first number to the last?`,
         ],
         solution: [
-          `खाली जगह में ${first + 1} और ${first + 3} आएँगे। ${first} से ${first + 4} तक 4 कदम हैं। पहली और आखिरी संख्या भी गिनें, तो कुल 5 संख्याएँ हैं।`,
-          `The missing numbers are ${first + 1} and ${first + 3}. From ${first} to ${first + 4} there are 4 steps. Counting both ends there are 5 numbers.`,
+          `खाली जगह में ${first + 1} और ${first + 3} आएँगे। ${first} से ${first + 4} तक 4 कदम हैं। ध्यान दें: संख्याएँ 5 हैं, पर उनके बीच कदम 4 ही हैं।`,
+          `The missing numbers are ${first + 1} and ${first + 3}. From ${first} to ${first + 4} there are 4 steps. Take care: there are 5 numbers, but only 4 steps between them.`,
         ],
       }
     },
@@ -175,8 +175,8 @@ export const activities: readonly ActivityRow[] = [
       const pairs = (n % 4) + 2
       return {
         question: [
-          `सजावट में आकृतियाँ इस क्रम में हैं: वृत्त, त्रिभुज, वृत्त, त्रिभुज…। यही क्रम आगे बढ़ाकर कुल ${2 * pairs} आकृतियाँ बनाएँ। जो हिस्सा बार-बार आता है, उस पर एक बार घेरा लगाएँ।`,
-          `A decoration goes: circle, triangle, circle, triangle… Continue it until there are ${2 * pairs} shapes. Draw a ring around one part that repeats.`,
+          `एक सजावट में आकृतियाँ इस क्रम में हैं: वृत्त, त्रिभुज, वृत्त, त्रिभुज और आगे भी ऐसे ही। इसी क्रम में कुल ${2 * pairs} आकृतियाँ बनाएँ। जो हिस्सा बार-बार आता है, उस पर एक बार घेरा लगाएँ।`,
+          `A decoration goes: circle, triangle, circle, triangle and so on. Draw ${2 * pairs} shapes in this order. Draw a ring around one part that repeats.`,
         ],
         solution: [
           `कुल ${pairs} वृत्त और ${pairs} त्रिभुज बनेंगे। बार-बार आने वाला हिस्सा है: एक वृत्त, फिर एक त्रिभुज।`,
@@ -198,7 +198,7 @@ export const activities: readonly ActivityRow[] = [
         ],
         solution: [
           '1 उठना, 2 नाश्ता करना, 3 स्कूल जाना। वह खाना खाने से पहले खेलती है। कामों का क्रम सवाल में ही दिया है, इसलिए घड़ी देखने की ज़रूरत नहीं है।',
-          '1 waking up, 2 breakfast, 3 going to school. Eating comes after playing. The order that was told gives the answer; no clock is needed.',
+          '1 waking up, 2 breakfast, 3 going to school. Eating comes after playing. The story tells you the order, so you do not need a clock.',
         ],
       }
     },

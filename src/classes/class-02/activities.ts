@@ -29,11 +29,11 @@ export const activities: readonly ActivityRow[] = [
     n => ({
       question: [
         `मेज़ पर ${n} पासे हैं और 1 गेंद है। इनमें से कौन-सी चीज़ आसानी से लुढ़कती है? पासा मेज़ पर टिका क्यों रहता है?`,
-        `There are ${n} dice and 1 ball on a table. Which of them rolls easily? Why does a die stay where you put it?`,
+        `There are ${n} dice and 1 ball on a table. Which of them rolls easily? Why do the dice stay where you put them?`,
       ],
       solution: [
-        `गेंद आसानी से लुढ़कती है, क्योंकि वह हर तरफ़ से गोल है। पासे के सभी फलक सपाट और वर्गाकार होते हैं। वह अपने एक सपाट फलक पर टिका रहता है। पासे ${n} हों या 1, उनकी आकृति वही रहती है।`,
-        `The ball rolls easily, because it is round on all sides. A die has flat square faces, and it rests on one of them. Whether there are ${n} dice or 1, their shape stays the same.`,
+        `केवल 1 चीज़ आसानी से लुढ़कती है: गेंद, क्योंकि वह हर तरफ़ से गोल है। पासे के सभी फलक सपाट और वर्गाकार होते हैं। इसलिए मेज़ पर रखे ${n} पासे अपने-अपने सपाट फलक पर टिके रहते हैं।`,
+        `Only 1 thing rolls easily: the ball, because it is round on all sides. Dice have flat square faces. So each of the ${n} dice rests on one of its flat faces.`,
       ],
     }),
   ],
@@ -50,8 +50,8 @@ export const activities: readonly ActivityRow[] = [
           `A number has ${counted(tens, 'ten', 'tens')} and ${counted(ones, 'one', 'ones')}. Which number is it? Which number do you get when you add 10? Write both numbers as tens and ones.`,
         ],
         solution: [
-          `संख्या ${number} = 10 × ${tens} + ${ones} है। 10 जोड़ने पर ${number + 10} = 10 × ${tens + 1} + ${ones} मिलता है। दहाई का अंक 1 बढ़ता है और इकाई का अंक वही रहता है।`,
-          `The number is ${number} = 10 × ${tens} + ${ones}. After adding 10 it is ${number + 10} = 10 × ${tens + 1} + ${ones}. The tens digit goes up by 1 and the ones digit stays the same.`,
+          `संख्या ${number} = 10 × ${tens} + ${ones} है। 10 जोड़ने पर ${number + 10} = 10 × ${tens + 1} + ${ones} मिलता है। 10 का मतलब है 1 दहाई, इसलिए दहाई का अंक 1 बढ़ता है और इकाई का अंक वही रहता है।`,
+          `The number is ${number} = 10 × ${tens} + ${ones}. After adding 10 it is ${number + 10} = 10 × ${tens + 1} + ${ones}. Adding 10 adds 1 ten, so the tens digit goes up by 1 and the ones digit stays the same.`,
         ],
       }
     },
@@ -64,8 +64,8 @@ export const activities: readonly ActivityRow[] = [
       const lids = (n % 3) + 1
       return {
         question: [
-          `${counted(lids, 'गोल ढक्कन', 'गोल ढक्कन')} और 1 किताब लें। हर चीज़ को कागज़ पर रखकर उसके चारों ओर पेंसिल घुमाएँ। जो आकृतियाँ बनीं, उनमें से किनमें एक भी कोना नहीं है?`,
-          `Take ${counted(lids, 'round lid', 'round lids')} and 1 book. Lay each one on paper and trace around it with a pencil. Which of the outlines have no corners?`,
+          `${lids} गोल ढक्कन और 1 किताब लें। हर चीज़ को कागज़ पर रखकर उसके चारों ओर पेंसिल घुमाएँ। किस चीज़ से ऐसी आकृति बनी, जिसमें एक भी कोना नहीं है?`,
+          `Take ${counted(lids, 'round lid', 'round lids')} and 1 book. Lay each one on paper and trace around it with a pencil. Which thing gives an outline with no corners?`,
         ],
         solution: [
           `गोल ढक्कन से वृत्त बनता है, इसलिए ${counted(lids, 'वृत्त बना', 'वृत्त बने')}। वृत्त में एक भी कोना नहीं होता। किताब से 1 आयत बना, जिसमें 4 कोने हैं। चीज़ों को पकड़ने में शिक्षक की मदद लें।`,
@@ -82,11 +82,11 @@ export const activities: readonly ActivityRow[] = [
       const straight = (n % 4) + 2
       return {
         question: [
-          `${straight} सीधी रेखाओं और 2 वक्र रेखाओं से अपनी पसंद का एक चित्र बनाएँ। हर सीधी रेखा पर S और हर वक्र रेखा पर C लिखें।`,
+          `${straight} सीधी रेखाओं और 2 वक्र रेखाओं से अपनी पसंद का एक चित्र बनाएँ। हर सीधी रेखा पर “स” और हर वक्र रेखा पर “व” लिखें।`,
           `Make a picture of your own from ${straight} straight lines and 2 curved lines. Write S on each straight line and C on each curved line.`,
         ],
         solution: [
-          `बहुत-से अलग-अलग चित्र सही हैं। अपना चित्र जाँचें: S वाली ${straight} रेखाएँ सीधी हों और C वाली 2 रेखाएँ मुड़ी हुई। कुल ${straight} + 2 = ${straight + 2} रेखाएँ होनी चाहिए।`,
+          `बहुत-से अलग-अलग चित्र सही हैं। अपना चित्र जाँचें: “स” वाली ${straight} रेखाएँ सीधी हों और “व” वाली 2 रेखाएँ मुड़ी हुई। कुल ${straight} + 2 = ${straight + 2} रेखाएँ होनी चाहिए।`,
           `Many different pictures are right. Check yours: the ${straight} lines marked S are straight and the 2 marked C are curved. In all there are ${straight} + 2 = ${straight + 2} lines.`,
         ],
       }
@@ -105,11 +105,11 @@ export const activities: readonly ActivityRow[] = [
       return {
         question: [
           `त्योहार के लिए सुबह ${morning} फूल आए और शाम को ${evening} फूल। कुल कितने फूल आए? अगर इकाइयों को जोड़ने पर एक नई दहाई बने, तो उसे भी दिखाएँ।`,
-          `For a festival, ${morning} flowers come in the morning and ${evening} in the evening. How many flowers come in all? If the ones make a new ten, show it too.`,
+          `For a festival, ${morning} flowers arrive in the morning and ${evening} in the evening. How many flowers arrive in all? If the ones make a new ten, show it too.`,
         ],
         solution: [
           `पहले इकाइयाँ जोड़ें: ${morning % 10} + ${evening % 10} = ${ones}। ${carried ? `${ones} इकाई = 1 दहाई और ${ones - 10} इकाई, इसलिए 1 नई दहाई दहाइयों में जुड़ेगी` : 'इकाइयाँ 10 से कम हैं, इसलिए कोई नई दहाई नहीं बनती'}। दहाइयाँ: ${added}। कुल ${morning} + ${evening} = ${morning + evening} फूल आए।`,
-          `Add the ones first: ${morning % 10} + ${evening % 10} = ${ones}. ${carried ? `${ones} ones are 1 ten and ${counted(ones - 10, 'one', 'ones')}, so 1 new ten joins the tens` : 'That is less than 10, so there is no new ten'}. Tens: ${added}. In all ${morning} + ${evening} = ${morning + evening} flowers come.`,
+          `Add the ones first: ${morning % 10} + ${evening % 10} = ${ones}. ${carried ? `${ones} ones are 1 ten and ${counted(ones - 10, 'one', 'ones')}, so 1 new ten joins the tens` : 'That is less than 10, so there is no new ten'}. Tens: ${added}. In all ${morning} + ${evening} = ${morning + evening} flowers arrive.`,
         ],
       }
     },
@@ -128,8 +128,8 @@ export const activities: readonly ActivityRow[] = [
           `A gardener has ${all} flowers. He uses ${used} of them for a garland. How many flowers are left? Check your answer by adding.`,
         ],
         solution: [
-          `${ones < usedOnes ? `${ones}, ${usedOnes} से छोटा है, इसलिए पहले 1 दहाई को 10 इकाइयों में बदलें। ` : ''}${all} − ${used} = ${left}। ${left} फूल बचे। जाँच: ${used} + ${left} = ${all}।`,
-          `${ones < usedOnes ? `${ones} is less than ${usedOnes}, so first change 1 ten into 10 ones. ` : ''}${all} − ${used} = ${left}. So ${left} flowers are left. Check: ${used} + ${left} = ${all}.`,
+          `${ones < usedOnes ? `${ones} में से ${usedOnes} नहीं घटा सकते, इसलिए पहले 1 दहाई को 10 इकाइयों में बदलें। ` : ''}${all} − ${used} = ${left}, इसलिए ${left} फूल बचे। जाँच: ${used} + ${left} = ${all}।`,
+          `${ones < usedOnes ? `You cannot take ${usedOnes} from ${ones}, so first change 1 ten into 10 ones. ` : ''}${all} − ${used} = ${left}. So ${left} flowers are left. Check: ${used} + ${left} = ${all}.`,
         ],
       }
     },
@@ -219,7 +219,7 @@ export const activities: readonly ActivityRow[] = [
         ],
         solution: [
           `लाल की पंक्ति में ${red}, नीले की पंक्ति में ${blue} और पीले की पंक्ति में ${yellow} बिंदु होंगे। नीले गुब्बारे सबसे ज़्यादा हैं। कुल ${red} + ${blue} + ${yellow} = ${red + blue + yellow} गुब्बारे हैं।`,
-          `The red row has ${red} dots, the blue row ${blue} and the yellow row ${yellow}. There are more blue balloons than any other. In all there are ${red} + ${blue} + ${yellow} = ${red + blue + yellow} balloons.`,
+          `The red row has ${red} dots, the blue row ${blue} and the yellow row ${yellow}. Blue has the most balloons. In all there are ${red} + ${blue} + ${yellow} = ${red + blue + yellow} balloons.`,
         ],
       }
     },

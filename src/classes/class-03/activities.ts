@@ -35,8 +35,8 @@ export const activities: readonly ActivityRow[] = [
           `Draw 1 ball and ${counted(dice, 'die', 'dice')} shaped like a cube. Write the name of the solid under each drawing. Which thing has only flat faces?`,
         ],
         solution: [
-          'गेंद के नीचे “गोला” लिखें। गोले की सतह वक्र होती है। पासे के नीचे “घन” लिखें। घन के 6 सपाट वर्गाकार फलक होते हैं। इसलिए पासे के सभी फलक सपाट हैं।',
-          'Write “sphere” under the ball. A sphere has a curved surface. Write “cube” under a die. A cube has 6 flat square faces. So the die has only flat faces.',
+          `गेंद के नीचे “गोला” लिखें। गोले की सतह वक्र होती है। ${dice === 1 ? 'पासे' : 'हर पासे'} के नीचे “घन” लिखें। घन के 6 सपाट वर्गाकार फलक होते हैं। इसलिए पासे के सभी फलक सपाट हैं।`,
+          `Write “sphere” under the ball. A sphere has a curved surface. Write “cube” under ${dice === 1 ? 'the die' : 'each die'}. A cube has 6 flat square faces. So a die has only flat faces.`,
         ],
       }
     },
@@ -137,12 +137,12 @@ export const activities: readonly ActivityRow[] = [
       const rectangles = given.rectangles(n)
       return {
         question: [
-          `${counted(rectangles, 'आयत', 'आयत')} बनाएँ। हर आयत को 4 बराबर भागों में बाँटें और उनमें से 1 भाग में रंग भरें। अगर 4 भाग बराबर न हों, तो क्या तब भी रंगा हुआ भाग एक चौथाई होगा?`,
-          `Draw ${counted(rectangles, 'rectangle', 'rectangles')}. Divide each rectangle into 4 equal parts and colour 1 of them. If the 4 parts were not equal, would the coloured part still be a quarter?`,
+          `${rectangles} आयत बनाएँ। हर आयत को 4 बराबर भागों में बाँटें और उनमें से 1 भाग में रंग भरें। अगर 4 भाग बराबर न हों, तो क्या तब भी हर भाग एक चौथाई होगा?`,
+          `Draw ${counted(rectangles, 'rectangle', 'rectangles')}. Divide each rectangle into 4 equal parts and colour 1 of them. If the 4 parts were not equal, would each part still be a quarter?`,
         ],
         solution: [
-          'हर आयत में 4 बराबर भाग होंगे और उनमें से 1 भाग रंगा होगा। भाग बराबर न हों, तो रंगा हुआ भाग एक चौथाई नहीं होगा। केवल 4 भाग करना काफ़ी नहीं है, चारों का बराबर होना ज़रूरी है।',
-          'Each rectangle has 4 parts of the same size, and 1 of them is coloured. With unequal parts the answer is no. It is not enough to make 4 parts: they must be equal for each to be a quarter.',
+          'हर आयत में 4 बराबर भाग होंगे और उनमें से 1 भाग रंगा होगा। वह आयत का एक चौथाई है। भाग बराबर न हों, तो उत्तर है: नहीं। तब कोई भाग एक चौथाई से बड़ा होगा और कोई छोटा। इसलिए केवल 4 भाग करना काफ़ी नहीं है, चारों का बराबर होना ज़रूरी है।',
+          'Each rectangle has 4 equal parts, and 1 of them is coloured. That is a quarter of the rectangle. If the parts are not equal, the answer is no: some part is larger than a quarter and some part is smaller. So it is not enough to make 4 parts. They must be equal.',
         ],
       }
     },
@@ -159,8 +159,8 @@ export const activities: readonly ActivityRow[] = [
           `Three cards show the digits ${low}, ${middle} and ${high}. Use each card once to make the greatest and the smallest number with three digits. Explain the order of the digits by their place value.`,
         ],
         solution: [
-          `सबसे बड़ी संख्या ${high}${middle}${low} और सबसे छोटी संख्या ${low}${middle}${high} है। सैकड़े का अंक संख्या को सबसे ज़्यादा बदलता है। इसलिए बड़ी संख्या के लिए वहाँ सबसे बड़ा अंक रखते हैं और छोटी संख्या के लिए सबसे छोटा।`,
-          `The greatest number is ${high}${middle}${low} and the smallest is ${low}${middle}${high}. The hundreds digit changes a number the most. So put the largest digit there for the greatest number, and the smallest digit for the smallest.`,
+          `सबसे बड़ी संख्या ${high}${middle}${low} और सबसे छोटी संख्या ${low}${middle}${high} है। अंक का मान सैकड़े के स्थान पर सबसे ज़्यादा होता है, दहाई के स्थान पर उससे कम और इकाई के स्थान पर सबसे कम। इसलिए सबसे बड़ी संख्या में अंक बड़े से छोटे के क्रम में रखते हैं और सबसे छोटी संख्या में छोटे से बड़े के क्रम में।`,
+          `The greatest number is ${high}${middle}${low} and the smallest is ${low}${middle}${high}. A digit is worth the most in the hundreds place, less in the tens place and the least in the ones place. So for the greatest number, put the digits in order from largest to smallest. For the smallest number, put them from smallest to largest.`,
         ],
       }
     },
@@ -177,8 +177,8 @@ export const activities: readonly ActivityRow[] = [
           `A red ribbon is ${n} metres long. A blue ribbon is 3 metres longer. Draw a bar for each ribbon and find how long they are together.`,
         ],
         solution: [
-          `नीला रिबन ${n} + 3 = ${blue} मीटर लंबा है। दोनों की कुल लंबाई ${n} + ${blue} = ${n + blue} मीटर है। चित्र में नीली पट्टी लाल पट्टी से 3 मीटर ज़्यादा लंबी दिखाएँ।`,
-          `The blue ribbon is ${n} + 3 = ${blue} metres long. Together they are ${n} + ${blue} = ${n + blue} metres long. In the drawing, the blue bar is 3 metres longer than the red one.`,
+          `नीला रिबन ${n} + 3 = ${blue} मीटर लंबा है। दोनों की कुल लंबाई ${n} + ${blue} = ${n + blue} मीटर है। चित्र में नीली पट्टी लाल पट्टी से लंबी होगी। उसका जो हिस्सा ज़्यादा है, वह 3 मीटर दिखाता है।`,
+          `The blue ribbon is ${n} + 3 = ${blue} metres long. Together they are ${n} + ${blue} = ${n + blue} metres long. In the drawing, the blue bar is longer than the red one. The extra piece stands for 3 metres.`,
         ],
       }
     },
@@ -194,7 +194,7 @@ export const activities: readonly ActivityRow[] = [
       ],
       solution: [
         `पहले बर्तन में ${n} × 2 = ${2 * n} लीटर पानी था। 3 लीटर इस्तेमाल होने पर ${2 * n} − 3 = ${2 * n - 3} लीटर पानी बचा। सारी मात्राएँ लीटर में हैं, इसलिए उन्हें सीधे घटा सकते हैं।`,
-        `At first the container holds ${n} × 2 = ${2 * n} litres. After 3 litres are used, ${2 * n} − 3 = ${2 * n - 3} litres ${n === 2 ? 'is' : 'are'} left. All amounts are in litres, so you can subtract them as they are.`,
+        `At first the container holds ${n} × 2 = ${2 * n} litres. After 3 litres are used, ${2 * n} − 3 = ${counted(2 * n - 3, 'litre is', 'litres are')} left. All amounts are in litres, so you can subtract them as they are.`,
       ],
     }),
   ],
@@ -244,11 +244,11 @@ export const activities: readonly ActivityRow[] = [
       return {
         question: [
           `मेले के नक्शे में ऊपर की ओर उत्तर है। प्रवेश-द्वार से झूलों तक जाने के लिए ${east} खाने पूर्व और फिर 2 खाने उत्तर की ओर चलना है। खानों वाले कागज़ पर यह रास्ता बनाएँ। झूलों से वापस आने का रास्ता भी बताएँ।`,
-          `On a map of a fair, north is at the top. From the entrance to the swings you go ${east} squares east and then 2 squares north. Draw the way on squared paper. Then give the directions for the way back.`,
+          `On a map of a fair, north is at the top. From the entrance to the swings you go ${east} squares east and then 2 squares north. Draw this path on squared paper. Then give the directions for the way back.`,
         ],
         solution: [
-          `प्रवेश-द्वार से ${east} खाने दाईं ओर और फिर 2 खाने ऊपर की ओर रेखा खींचें। वापसी में दिशाएँ उलट जाती हैं: पहले 2 खाने दक्षिण, फिर ${east} खाने पश्चिम।`,
-          `From the entrance, draw a line ${east} squares to the right and then 2 squares up. On the way back every direction is reversed: first 2 squares south, then ${east} squares west.`,
+          `प्रवेश-द्वार से ${east} खाने दाईं ओर और फिर 2 खाने ऊपर की ओर रेखा खींचें। वापसी में हम आखिरी हिस्से से शुरू करते हैं और हर दिशा उलट जाती है: पहले 2 खाने दक्षिण, फिर ${east} खाने पश्चिम।`,
+          `From the entrance, draw a line ${east} squares to the right and then 2 squares up. On the way back you begin with the last part, and every direction is reversed: first 2 squares south, then ${east} squares west.`,
         ],
       }
     },

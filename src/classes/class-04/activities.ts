@@ -18,8 +18,8 @@ export const activities: readonly ActivityRow[] = [
           `Draw a circle with centre O and a radius of ${radius} cm. Mark a radius OA and a diameter AB. How long is AB?`,
         ],
         solution: [
-          `परकार को ${radius} सेमी खोलकर O से वृत्त बनाएँ, तो OA = ${radius} सेमी होगा। AB केंद्र O से होकर वृत्त के एक ओर से दूसरी ओर जाता है, इसलिए A, O और B एक सीधी रेखा में हैं। AB = 2 × ${radius} = ${2 * radius} सेमी।`,
-          `Open the compass to ${radius} cm and draw the circle from O, so OA = ${radius} cm. AB runs from one side of the circle through O to the other, so A, O and B lie on one straight line. AB = 2 × ${radius} = ${2 * radius} cm.`,
+          `परकार को ${radius} सेमी खोलकर O से वृत्त बनाएँ, तो OA = ${radius} सेमी होगा। व्यास AB केंद्र O से होकर जाता है, इसलिए वह दो त्रिज्याओं OA और OB से मिलकर बनता है। AB = 2 × ${radius} = ${2 * radius} सेमी।`,
+          `Open the compass to ${radius} cm and draw the circle from O, so OA = ${radius} cm. The diameter AB passes through the centre O, so it is made of two radii, OA and OB. AB = 2 × ${radius} = ${2 * radius} cm.`,
         ],
       }
     },
@@ -69,7 +69,7 @@ export const activities: readonly ActivityRow[] = [
       const thousands = 1000 * ((n % 8) + 1)
       return {
         question: [
-          `${thousands + 304} को स्थानीय मान की तालिका में और विस्तारित रूप में लिखें। अगर अंक 3 सैकड़े की जगह दहाई के स्थान पर हो, तो उसका मान कितना हो जाएगा?`,
+          `${thousands + 304} को स्थानीय मान की तालिका में और विस्तारित रूप में लिखें। अगर अंक 3 सैकड़े के स्थान से दहाई के स्थान पर आ जाए, तो उसका मान कितना हो जाएगा?`,
           `Write ${thousands + 304} in a place-value table and in expanded form. How does the value of the digit 3 change if it moves from the hundreds place to the tens place?`,
         ],
         solution: [
@@ -88,12 +88,12 @@ export const activities: readonly ActivityRow[] = [
       const parts = 2 * larger
       return {
         question: [
-          `एक पट्टी को ${parts} बराबर भागों में बाँटें और पहले 2 भागों में रंग भरें। अब बाईं ओर से दो-दो भाग जोड़कर बड़े भाग बनाएँ। रंगे हुए हिस्से को छोटे भागों से और बड़े भागों से भिन्न के रूप में लिखें।`,
-          `Divide a strip into ${parts} equal parts and colour the first 2. Now join the parts in pairs, starting from the left, to make larger parts. Write the coloured piece as a fraction, first with the small parts and then with the large ones.`,
+          `एक पट्टी को ${parts} बराबर भागों में बाँटें और पहले 2 भागों में रंग भरें। अब बाईं ओर से दो-दो भाग जोड़कर बड़े भाग बनाएँ। पट्टी का कितना हिस्सा रंगा हुआ है? इसे भिन्न में लिखें: पहले छोटे भाग गिनकर, फिर बड़े भाग गिनकर।`,
+          `Divide a strip into ${parts} equal parts and colour the first 2. Now join the parts in pairs, starting from the left, to make larger parts. What fraction of the strip is coloured? Write it first by counting the small parts, then by counting the large ones.`,
         ],
         solution: [
-          `छोटे भागों से रंगा हुआ हिस्सा 2/${parts} है। जोड़ने पर ${larger} बराबर बड़े भाग बनते हैं और उनमें से 1 रंगा हुआ है, यानी 1/${larger}। रंगा हुआ हिस्सा वही है, इसलिए 2/${parts} = 1/${larger}।`,
-          `With the small parts the coloured piece is 2/${parts}. Joining gives ${larger} equal large parts, and 1 of them is coloured: 1/${larger}. The coloured piece has not changed, so 2/${parts} = 1/${larger}.`,
+          `छोटे भाग गिनें, तो ${parts} में से 2 भाग रंगे हुए हैं, यानी 2/${parts}। जोड़ने पर ${larger} बराबर बड़े भाग बनते हैं और उनमें से 1 रंगा हुआ है, यानी 1/${larger}। रंगा हुआ हिस्सा वही है, इसलिए 2/${parts} = 1/${larger}।`,
+          `2 of the ${parts} small parts are coloured: 2/${parts}. Joining gives ${larger} equal large parts, and 1 of them is coloured: 1/${larger}. The coloured piece has not changed, so 2/${parts} = 1/${larger}.`,
         ],
       }
     },
@@ -111,7 +111,7 @@ export const activities: readonly ActivityRow[] = [
           `A rope is ${n} m 40 cm long. A piece of 75 cm is cut off. Find the length that is left, first in centimetres and then in metres and centimetres.`,
         ],
         solution: [
-          `1 मीटर = 100 सेमी, इसलिए रस्सी ${100 * n} + 40 = ${rope} सेमी लंबी है। ${rope} − 75 = ${left} सेमी बची। ${left} सेमी = ${n - 1} मीटर 65 सेमी।`,
+          `1 मीटर = 100 सेमी, इसलिए रस्सी ${100 * n} + 40 = ${rope} सेमी लंबी है। ${rope} − 75 = ${left} सेमी रस्सी बची। ${left} सेमी = ${n - 1} मीटर 65 सेमी।`,
           `1 m = 100 cm, so the rope is ${100 * n} + 40 = ${rope} cm long. ${rope} − 75 = ${left} cm is left. ${left} cm = ${n - 1} m 65 cm.`,
         ],
       }
@@ -144,11 +144,11 @@ export const activities: readonly ActivityRow[] = [
       return {
         question: [
           `घर में ${n} किग्रा चावल हैं। 750 ग्राम चावल पका लिए गए। बचे हुए चावल 250-250 ग्राम के पैकेटों में भरने हैं। कितने पूरे पैकेट भरेंगे?`,
-          `There are ${n} kg of rice. 750 g are cooked. The rest is packed into packets of 250 g. How many full packets are there?`,
+          `There are ${n} kg of rice. 750 g of it is cooked. The rest is packed into packets of 250 g. How many full packets are there?`,
         ],
         solution: [
-          `${n} किग्रा = ${1000 * n} ग्राम। ${1000 * n} − 750 = ${left} ग्राम चावल बचे। ${left} ÷ 250 = ${left / 250}, इसलिए ${left / 250} पूरे पैकेट भरेंगे और 0 ग्राम चावल बचेंगे।`,
-          `${n} kg = ${1000 * n} g. ${1000 * n} − 750 = ${left} g are left. ${left} ÷ 250 = ${left / 250}, so there are ${left / 250} full packets, and 0 g remain.`,
+          `${n} किग्रा = ${1000 * n} ग्राम। ${1000 * n} − 750 = ${left} ग्राम चावल बचे। ${left} ÷ 250 = ${left / 250} और शेषफल 0 है, इसलिए ${left / 250} पूरे पैकेट भरेंगे और चावल नहीं बचेंगे।`,
+          `${n} kg = ${1000 * n} g. ${1000 * n} − 750 = ${left} g is left. ${left} ÷ 250 = ${left / 250} with remainder 0, so there are ${left / 250} full packets and no rice is left over.`,
         ],
       }
     },
@@ -180,7 +180,7 @@ export const activities: readonly ActivityRow[] = [
       const cats = tigers + leopards
       return {
         question: [
-          `मान लें कि एक जंगल में ${elephants} हाथी, ${tigers} बाघ और ${leopards} तेंदुए हैं। इन्हें एक तालिका में लिखें। कुल कितने जानवर हैं? हाथी, बाघों और तेंदुओं की कुल संख्या से कितने ज़्यादा हैं?`,
+          `मान लें कि एक जंगल में ${elephants} हाथी, ${tigers} बाघ और ${leopards} तेंदुए हैं। इन्हें एक तालिका में लिखें। कुल कितने जानवर हैं? हाथियों की संख्या बाघों और तेंदुओं की कुल संख्या से कितनी ज़्यादा है?`,
           `Suppose a forest has ${elephants} elephants, ${tigers} tigers and ${leopards} leopards. Write them in a table. How many animals are there in all? How many more elephants are there than tigers and leopards together?`,
         ],
         solution: [
@@ -198,12 +198,12 @@ export const activities: readonly ActivityRow[] = [
       const away = given.fromMirror(n)
       return {
         question: [
-          `खानों वाले कागज़ पर एक खड़ी दर्पण रेखा खींचें। रेखा से ${away} खाने बाईं ओर बिंदु P लगाएँ। P का प्रतिबिंब P′ बनाएँ। P से P′ तक कितने खाने हैं?`,
+          `खानों वाले कागज़ पर एक खड़ी दर्पण रेखा खींचें। रेखा से ${counted(away, 'खाना', 'खाने')} बाईं ओर बिंदु P लगाएँ। P का प्रतिबिंब P′ बनाएँ। P से P′ तक कितने खाने हैं?`,
           `Draw an upright mirror line on squared paper. Mark a point P ${counted(away, 'square', 'squares')} to its left. Draw its image P′. How many squares is it from P to P′?`,
         ],
         solution: [
-          `P′ भी रेखा से ${away} खाने दूर होगा, पर दाईं ओर और P की ही ऊँचाई पर। P से P′ तक ${away} + ${away} = ${2 * away} खाने हैं।`,
-          `P′ is ${counted(away, 'square', 'squares')} from the line too, but to its right, at the same height as P. From P to P′ it is ${away} + ${away} = ${2 * away} squares.`,
+          `बिंदु और उसका प्रतिबिंब दर्पण रेखा से बराबर दूरी पर होते हैं। इसलिए P′ भी रेखा से ${counted(away, 'खाना', 'खाने')} दूर होगा, पर दाईं ओर और P की ही ऊँचाई पर। P से P′ तक ${away} + ${away} = ${2 * away} खाने हैं।`,
+          `A point and its image are equally far from the mirror line. So P′ is ${counted(away, 'square', 'squares')} from the line too, but to its right, at the same height as P. From P to P′ it is ${away} + ${away} = ${2 * away} squares.`,
         ],
       }
     },

@@ -28,7 +28,7 @@ export const activities: readonly ActivityRow[] = [
       const total = first + second
       return {
         question: [
-          `कुछ यात्रियों ने पहले दिन ${first} किमी यात्रा की और दूसरे दिन उससे 18 किमी ज़्यादा। दोनों दिनों में कुल कितनी यात्रा हुई? एक दिन में औसतन कितने किमी?`,
+          `कुछ यात्रियों ने पहले दिन ${first} किमी यात्रा की और दूसरे दिन उससे 18 किमी ज़्यादा। दोनों दिनों में उन्होंने कुल कितने किमी यात्रा की? एक दिन में औसतन कितने किमी?`,
           `Some travellers cover ${first} km on the first day and 18 km more than that on the second. How far do they travel in both days? What is the average distance per day?`,
         ],
         solution: [
@@ -46,7 +46,7 @@ export const activities: readonly ActivityRow[] = [
       const parts = (n % 4) + 3
       return {
         question: [
-          `बराबर लंबाई की दो पट्टियाँ एक के नीचे एक बनाएँ। एक पट्टी का 1/${parts} भाग और दूसरी का 2/${2 * parts} भाग रंगें। चित्र देखकर बताएँ: क्या दोनों भिन्न बराबर हैं?`,
+          `बराबर लंबाई की दो पट्टियाँ एक के नीचे एक बनाएँ। एक पट्टी का 1/${parts} भाग और दूसरी का 2/${2 * parts} भाग रंगें। चित्र देखकर बताएँ: क्या दोनों भिन्नें बराबर हैं?`,
           `Draw two strips of equal length, one below the other. Colour 1/${parts} of one strip and 2/${2 * parts} of the other. Look at your drawing: are the two fractions equal?`,
         ],
         solution: [
@@ -137,7 +137,7 @@ export const activities: readonly ActivityRow[] = [
       const along = given.tilesAlong(n)
       return {
         question: [
-          `फ़र्श का एक आयत ${along} टाइल लंबा और 3 टाइल चौड़ा है। हर टाइल एक इकाई वर्ग है। यह आयत बनाएँ और टाइलों में एक छोड़कर एक अलग रंग भरें। कुल कितने इकाई वर्ग हैं?`,
+          `फ़र्श का एक आयत ${along} टाइल लंबा और 3 टाइल चौड़ा है। हर टाइल एक इकाई वर्ग है। यह आयत बनाएँ और टाइलों में बारी-बारी से दो रंग भरें। कुल कितने इकाई वर्ग हैं?`,
           `A rectangle on the floor is ${along} tiles long and 3 tiles wide. Each tile is a unit square. Draw the rectangle and colour the tiles alternately in two colours. How many unit squares are there?`,
         ],
         solution: [
@@ -157,7 +157,7 @@ export const activities: readonly ActivityRow[] = [
         `${n} litres of oil are poured into bottles of 250 mL each. How many bottles are needed? Can you tell from the litres alone how many kilograms the oil weighs?`,
       ],
       solution: [
-        `${n} लीटर = ${1000 * n} मिलीलीटर। ${1000 * n} ÷ 250 = ${4 * n}, इसलिए ${4 * n} बोतलें चाहिए। केवल लीटर से किलोग्राम पता नहीं चलते। उसके लिए तेल को तौलना होगा या यह जानना होगा कि 1 लीटर तेल कितना भारी है।`,
+        `${n} लीटर = ${1000 * n} मिलीलीटर। ${1000 * n} ÷ 250 = ${4 * n}, इसलिए ${4 * n} बोतलें चाहिए। केवल लीटर जानकर यह नहीं बता सकते कि तेल कितने किलोग्राम है। उसके लिए तेल को तौलना होगा या यह जानना होगा कि 1 लीटर तेल का वज़न कितना होता है।`,
         `${n} litres = ${1000 * n} mL. ${1000 * n} ÷ 250 = ${4 * n}, so ${4 * n} bottles are needed. The litres alone do not tell you the kilograms. For that you must weigh the oil, or know how heavy 1 litre of it is.`,
       ],
     }),
@@ -206,8 +206,8 @@ export const activities: readonly ActivityRow[] = [
       const length = given.quiltLength(n)
       return {
         question: [
-          `1 सेमी के खानों वाले कागज़ पर रज़ाई का एक आयत बनाएँ, जो ${length} सेमी लंबा और 3 सेमी चौड़ा हो। उसका क्षेत्रफल और परिमाप निकालें। दोनों की इकाइयाँ अलग क्यों हैं?`,
-          `On paper with 1 cm squares, draw a piece of a quilt that is ${length} cm long and 3 cm wide. Find its area and its perimeter. Why do they have different units?`,
+          `1 सेमी के खानों वाले कागज़ पर रज़ाई का एक आयताकार टुकड़ा बनाएँ, जो ${length} सेमी लंबा और 3 सेमी चौड़ा हो। उसका क्षेत्रफल और परिमाप निकालें। दोनों की इकाइयाँ अलग क्यों हैं?`,
+          `On paper with 1 cm squares, draw a rectangular piece of a quilt that is ${length} cm long and 3 cm wide. Find its area and its perimeter. Why do they have different units?`,
         ],
         solution: [
           `क्षेत्रफल: ${length} × 3 = ${3 * length} वर्ग सेमी। परिमाप: 2 × (${length} + 3) = ${2 * (length + 3)} सेमी। क्षेत्रफल में हम अंदर के वर्ग गिनते हैं, इसलिए इकाई वर्ग सेमी है। परिमाप किनारे की लंबाई है, इसलिए इकाई सेमी है।`,
@@ -246,8 +246,8 @@ export const activities: readonly ActivityRow[] = [
           `Arrange ${dots} dots in rows and columns so that they make a rectangle. Draw all such rectangles and write the factor pair of each. Count the single row too, but do not write a pair again the other way round.`,
         ],
         solution: [
-          `गुणनखंडों के जोड़े: ${factorPairs(dots)}। हर जोड़े का गुणनफल ${dots} है। उलटा जोड़ा वही आयत है, बस घुमाया हुआ।`,
-          `The factor pairs are ${factorPairs(dots)}. The product of each pair is ${dots}. A pair written the other way round is the same rectangle, only turned.`,
+          `पंक्तियों की संख्या 1 से शुरू करके एक-एक बढ़ाएँ और देखें कि कब सभी पंक्तियों में बराबर बिंदु आते हैं। गुणनखंडों के जोड़े: ${factorPairs(dots)}। हर जोड़े का गुणनफल ${dots} है। उलटा जोड़ा वही आयत है, बस घुमाया हुआ। इसलिए जब जोड़े उलटकर दोहराने लगें, तब रुक जाएँ।`,
+          `Start with 1 row, then try one more row each time, and see when all rows get the same number of dots. The factor pairs are ${factorPairs(dots)}. The product of each pair is ${dots}. A pair written the other way round is the same rectangle, only turned. So you can stop when the pairs begin to repeat.`,
         ],
       }
     },
@@ -260,12 +260,12 @@ export const activities: readonly ActivityRow[] = [
       const east = (n % 5) + 2
       return {
         question: [
-          `एक नक्शे में 1 सेमी असल में 100 मीटर दिखाता है। स्कूल से पुस्तकालय जाने के लिए नक्शे पर ${east} सेमी पूर्व और फिर 2 सेमी उत्तर की ओर चलते हैं। यह रास्ता बनाएँ। रास्ता असल में कितने मीटर लंबा है?`,
-          `On a map, 1 cm stands for 100 m. From the school to the library you go ${east} cm east and then 2 cm north on the map. Draw the way. How many metres long is it in reality?`,
+          `एक नक्शे पर 1 सेमी की दूरी असल में 100 मीटर है। स्कूल से पुस्तकालय जाने के लिए नक्शे पर ${east} सेमी पूर्व और फिर 2 सेमी उत्तर की ओर चलते हैं। यह रास्ता बनाएँ। रास्ता असल में कितने मीटर लंबा है?`,
+          `On a map, 1 cm stands for 100 m. From the school to the library you go ${east} cm east and then 2 cm north on the map. Draw the route. How many metres long is it in reality?`,
         ],
         solution: [
           `नक्शे पर रास्ता ${east} + 2 = ${east + 2} सेमी लंबा है। असल में वह ${east + 2} × 100 = ${100 * (east + 2)} मीटर लंबा है। यह उस रास्ते की लंबाई है जिस पर हम चलते हैं, सीधी रेखा की दूरी नहीं।`,
-          `On the map the way is ${east} + 2 = ${east + 2} cm long. In reality it is ${east + 2} × 100 = ${100 * (east + 2)} m long. This is the length of the way that you walk, not the distance in a straight line.`,
+          `On the map the route is ${east} + 2 = ${east + 2} cm long. In reality it is ${east + 2} × 100 = ${100 * (east + 2)} m long. This is the length of the route that you walk, not the distance in a straight line.`,
         ],
       }
     },
@@ -283,8 +283,8 @@ export const activities: readonly ActivityRow[] = [
           `In a library’s pictograph, 1 star stands for 5 books. Monday (A) has ${monday} stars and Tuesday (B) has ${tuesday}. How many books were borrowed on each day? How many in all? How many more on Tuesday?`,
         ],
         solution: [
-          `सोमवार: ${monday} × 5 = ${first} किताबें। मंगलवार: ${tuesday} × 5 = ${second} किताबें। कुल: ${first} + ${second} = ${first + second} किताबें। अंतर: ${second} − ${first} = 10 किताबें। तारे ही किताबें नहीं हैं, इसलिए हर बार तारों की संख्या को 5 से गुणा करें।`,
-          `Monday: ${monday} × 5 = ${first} books. Tuesday: ${tuesday} × 5 = ${second} books. In all: ${first} + ${second} = ${first + second} books. Difference: ${second} − ${first} = 10 books. A star is not one book, so multiply the stars by 5 every time.`,
+          `सोमवार: ${monday} × 5 = ${first} किताबें। मंगलवार: ${tuesday} × 5 = ${second} किताबें। कुल: ${first} + ${second} = ${first + second} किताबें। अंतर: ${second} − ${first} = 10 किताबें। एक तारा एक किताब नहीं, 5 किताबें दिखाता है। इसलिए हर बार तारों की संख्या को 5 से गुणा करें।`,
+          `Monday: ${monday} × 5 = ${first} books. Tuesday: ${tuesday} × 5 = ${second} books. In all: ${first} + ${second} = ${first + second} books. Difference: ${second} − ${first} = 10 books. A star stands for 5 books, not for one, so multiply the number of stars by 5 every time.`,
         ],
       }
     },
@@ -316,8 +316,8 @@ export const activities: readonly ActivityRow[] = [
           `Draw a net of 6 squares with sides of ${edge} cm: 4 squares in a row, with 1 square above the second of them and 1 below it. Which solid do you get when you fold the net? How many faces does it have?`,
         ],
         solution: [
-          'जाल को मोड़ने पर घन बनता है। उसके 6 फलक होते हैं, हर वर्ग से एक। मोड़ने पर कोई वर्ग दूसरे को नहीं ढकता। जो किनारे आपस में मिलते हैं, वे पूरे और बराबर लंबाई के होते हैं।',
-          'The net folds into a cube. It has 6 faces, one from each square. No square covers another. The edges that meet are whole edges of the same length.',
+          'जाल को मोड़ने पर घन बनता है। पंक्ति के 4 वर्ग मुड़कर चारों ओर के फलक बनते हैं। बाकी 2 वर्ग उसे ऊपर और नीचे से बंद करते हैं। कोई वर्ग दूसरे को नहीं ढकता, इसलिए हर वर्ग से एक फलक बनता है और घन के 6 फलक होते हैं।',
+          'The net folds into a cube. The 4 squares in the row become the faces all around. The other 2 squares close it at the top and at the bottom. No square covers another, so each square gives one face, and the cube has 6 faces.',
         ],
       }
     },
@@ -334,8 +334,8 @@ export const activities: readonly ActivityRow[] = [
           `Are ${whole}.5 and ${whole}.50 equal? Compare them with tenths and hundredths. Why does the 0 at the end not change the value?`,
         ],
         solution: [
-          `${whole}.5 = ${whole} + 5/10 और ${whole}.50 = ${whole} + 50/100। 5 दसवें भाग और 50 सौवें भाग बराबर होते हैं: 5/10 = 50/100। इसलिए दोनों संख्याएँ बराबर हैं। दशमलव भाग के अंत में लगा 0 केवल यह बताता है कि और कोई सौवाँ भाग नहीं है।`,
-          `${whole}.5 = ${whole} + 5/10 and ${whole}.50 = ${whole} + 50/100. 5 tenths are as much as 50 hundredths: 5/10 = 50/100. So the two numbers are equal. A 0 at the end of the decimal part only says that there are no further hundredths.`,
+          `${whole}.5 = ${whole} + 5/10 और ${whole}.50 = ${whole} + 50/100। 1 दसवाँ भाग 10 सौवें भागों के बराबर होता है, इसलिए 5/10 = 50/100 और दोनों संख्याएँ बराबर हैं। दशमलव भाग के अंत में लगा 0 केवल यह बताता है कि और कोई सौवाँ भाग नहीं है।`,
+          `${whole}.5 = ${whole} + 5/10 and ${whole}.50 = ${whole} + 50/100. Because 1 tenth is as much as 10 hundredths, 5/10 = 50/100. So the two numbers are equal. A 0 at the end of the decimal part only says that there are no further hundredths.`,
         ],
       }
     },
@@ -349,7 +349,7 @@ export const activities: readonly ActivityRow[] = [
       const layer = 3 * length
       return {
         question: [
-          `एक डिब्बे में 1 सेमी किनारे वाले घन रखे हैं: लंबाई में ${length}, चौड़ाई में 3 और ऊपर-नीचे 2 परतें। एक परत का चित्र बनाएँ। कुल कितने घन हैं और डिब्बे का आयतन कितना है?`,
+          `एक डिब्बा 1 सेमी किनारे वाले घनों से पूरा भरा है: लंबाई में ${length}, चौड़ाई में 3 और ऊपर-नीचे 2 परतें। एक परत का चित्र बनाएँ। कुल कितने घन हैं और डिब्बे का आयतन कितना है?`,
           `A box is filled with cubes of edge 1 cm: ${length} along its length, 3 along its width and 2 layers high. Sketch one layer. How many cubes are there, and what is the volume of the box?`,
         ],
         solution: [
