@@ -13,8 +13,8 @@ export const withProtractor: ActivityRow = [
         `Draw the ray OA. Use a protractor to draw ∠AOB = ${angle}°. Name the vertex and the arms of the angle. How large is the bigger angle between the two rays?`,
       ],
       solution: [
-        `चाँदे का केंद्र O पर और उसकी शून्य वाली रेखा OA पर रखें। ${angle}° पर निशान लगाकर O से किरण OB खींचें। शीर्ष O है और भुजाएँ OA और OB हैं। ${angle}° का कोण न्यून कोण है। पूरा चक्कर 360° का होता है, इसलिए बड़ा कोण 360° − ${angle}° = ${360 - angle}° है।`,
-        `Put the centre of the protractor on O and its zero line on OA. Mark ${angle}° and draw the ray OB from O. The vertex is O; the arms are OA and OB. The angle of ${angle}° is acute. A full turn is 360°, so the bigger angle, called the reflex angle, is 360° − ${angle}° = ${360 - angle}°.`,
+        `चाँदे का केंद्र O पर और उसकी शून्य रेखा OA पर रखें। OA वाले शून्य से गिनकर ${angle}° पर B का निशान लगाएँ और किरण OB खींचें। शीर्ष O है और भुजाएँ OA और OB हैं। ${angle}° का कोण न्यून कोण है। पूरा चक्कर 360° का होता है, इसलिए बड़ा कोण 360° − ${angle}° = ${360 - angle}° है। इसे प्रतिवर्ती कोण कहते हैं।`,
+        `Put the centre of the protractor on O and its zero line on OA. Count from the zero on OA, mark B at ${angle}° and draw the ray OB. The vertex is O; the arms are OA and OB. The angle of ${angle}° is acute. A full turn is 360°, so the bigger angle is 360° − ${angle}° = ${360 - angle}°. It is called a reflex angle.`,
       ],
     }
   },
@@ -32,8 +32,8 @@ export const longerArms: ActivityRow = [
         `Ravi draws an angle of ${angle}°. Then he makes both arms 2 times as long and says that the angle is now 2 times as large. Is he right? Also give one difference between a line segment and a ray.`,
       ],
       solution: [
-        `नहीं। कोण यह बताता है कि एक भुजा से दूसरी भुजा तक कितना घूमना है। भुजाओं की लंबाई से वह नहीं बदलता, इसलिए कोण अब भी ${angle}° का है। रेखाखंड के 2 अंत बिंदु होते हैं। किरण का केवल 1 प्रारंभिक बिंदु होता है और वह एक दिशा में बिना अंत के बढ़ती है।`,
-        `No. An angle tells how far you turn from one arm to the other. The length of the arms does not matter, so the angle is still ${angle}°. A line segment has 2 end points. A ray has only 1 starting point and goes on without end in one direction.`,
+        `नहीं। कोण यह बताता है कि एक भुजा से दूसरी भुजा तक कितना घूमना है। भुजाओं की लंबाई से वह नहीं बदलता, इसलिए कोण अब भी ${angle}° का है। रेखाखंड के 2 अंत बिंदु होते हैं। किरण 1 बिंदु से शुरू होती है और दूसरी ओर कभी खत्म नहीं होती।`,
+        `No. An angle tells how far you turn from one arm to the other. The length of the arms does not matter, so the angle is still ${angle}°. A line segment has 2 end points. A ray starts at 1 point and never ends on the other side.`,
       ],
     }
   },

@@ -10,11 +10,11 @@ export const bentWire: ActivityRow = [
     const [width, length] = [side - 1, side + 1]
     return {
       question: [
-        `${4 * side} सेमी लंबे तार को मोड़कर पहले ${side} सेमी भुजा का वर्ग बनाया गया। फिर उसी तार से ${length} सेमी लंबा और ${width} सेमी चौड़ा आयत बनाया गया। दोनों के परिमाप और क्षेत्रफल की तुलना करें। क्या परिमाप बराबर हो, तो क्षेत्रफल भी बराबर होता है?`,
-        `A wire of ${4 * side} cm is bent into a square with sides of ${side} cm. Then the same wire is bent into a rectangle ${length} cm long and ${width} cm wide. Compare the perimeters and the areas. If two shapes have equal perimeters, do they have equal areas too?`,
+        `${4 * side} सेमी लंबे तार को मोड़कर पहले ${side} सेमी भुजा का वर्ग बनाया गया। फिर उसी तार से ${length} सेमी लंबा और ${width} सेमी चौड़ा आयत बनाया गया। दोनों के परिमाप और क्षेत्रफल की तुलना करें। क्या बराबर परिमाप वाली आकृतियों का क्षेत्रफल भी हमेशा बराबर होता है?`,
+        `A wire of ${4 * side} cm is bent into a square with sides of ${side} cm. Then the same wire is bent into a rectangle ${length} cm long and ${width} cm wide. Compare the perimeters and the areas. Do shapes with equal perimeters always have equal areas too?`,
       ],
       solution: [
-        `दोनों का परिमाप ${4 * side} सेमी है, क्योंकि तार वही है। वर्ग का क्षेत्रफल ${side} × ${side} = ${side * side} वर्ग सेमी है। आयत का क्षेत्रफल ${length} × ${width} = ${length * width} वर्ग सेमी है, यानी 1 वर्ग सेमी कम। इसलिए परिमाप बराबर होने पर क्षेत्रफल अलग हो सकते हैं।`,
+        `दोनों का परिमाप ${4 * side} सेमी है, क्योंकि तार वही है। वर्ग का क्षेत्रफल ${side} × ${side} = ${side * side} वर्ग सेमी है। आयत का क्षेत्रफल ${length} × ${width} = ${length * width} वर्ग सेमी है, यानी 1 वर्ग सेमी कम। इसलिए बराबर परिमाप वाली आकृतियों के क्षेत्रफल अलग-अलग हो सकते हैं।`,
         `Both perimeters are ${4 * side} cm, because it is the same wire. The area of the square is ${side} × ${side} = ${side * side} square cm. The area of the rectangle is ${length} × ${width} = ${length * width} square cm, which is 1 square cm less. So shapes with equal perimeters can have different areas.`,
       ],
     }
@@ -31,7 +31,7 @@ export const cutCorner: ActivityRow = [
     const [below, above] = [length * (width - 2), 2 * (length - 2)]
     return {
       question: [
-        `खानों वाले कागज़ पर ${length} सेमी लंबा और ${width} सेमी चौड़ा आयत बनाएँ। उसके ऊपरी दाएँ कोने से 2 सेमी भुजा का एक वर्ग काट दें। L जैसी जो आकृति बची, उसका क्षेत्रफल दो तरीकों से निकालें।`,
+        `खानों वाले कागज़ पर ${length} सेमी लंबा और ${width} सेमी चौड़ा आयत बनाएँ। उसके ऊपरी दाएँ कोने से 2 सेमी भुजा का एक वर्ग काट दें। L जैसी एक आकृति बचती है। उसका क्षेत्रफल दो तरीकों से निकालें।`,
         `On squared paper, draw a rectangle ${length} cm long and ${width} cm wide. Cut a square with sides of 2 cm from its top right corner. An L-shaped piece is left. Find its area in two ways.`,
       ],
       solution: [

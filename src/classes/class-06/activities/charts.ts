@@ -13,8 +13,8 @@ export const booksLent: ActivityRow = [
         `A library lent ${monday} books on Monday, ${tuesday} on Tuesday and ${wednesday} on Wednesday. Make a frequency table. Then draw a chart with bars of equal width, in which 1 square stands for 2 books. How many books were lent in all? What is the difference between the largest and the smallest number?`,
       ],
       solution: [
-        `सारणी में सोमवार के सामने ${monday}, मंगलवार के सामने ${tuesday} और बुधवार के सामने ${wednesday} लिखें। दंडों की ऊँचाई ${monday / 2}, ${tuesday / 2} और ${wednesday / 2} खाने होगी। कुल ${monday} + ${tuesday} + ${wednesday} = ${6 * n + 2} किताबें ली गईं। मंगलवार की संख्या सबसे बड़ी और बुधवार की सबसे छोटी है। अंतर ${tuesday} − ${wednesday} = 6 किताबें है। आलेख पर दिनों के नाम, किताबों की संख्या और पैमाना भी लिखें।`,
-        `The table has Monday ${monday}, Tuesday ${tuesday} and Wednesday ${wednesday}. The bars are ${monday / 2}, ${tuesday / 2} and ${wednesday / 2} squares high. In all ${monday} + ${tuesday} + ${wednesday} = ${6 * n + 2} books were lent. Tuesday has the largest number and Wednesday the smallest. The difference is ${tuesday} − ${wednesday} = 6 books. Write the days, the numbers of books and the scale on your chart.`,
+        `सारणी में सोमवार के सामने ${monday}, मंगलवार के सामने ${tuesday} और बुधवार के सामने ${wednesday} लिखें। 1 खाना 2 किताबें दिखाता है, इसलिए दंडों की ऊँचाई खानों में ${monday / 2}, ${tuesday / 2} और ${wednesday / 2} होगी। आलेख पर दिनों के नाम, किताबों की संख्या और पैमाना भी लिखें। कुल ${monday} + ${tuesday} + ${wednesday} = ${6 * n + 2} किताबें ली गईं। मंगलवार की संख्या सबसे बड़ी और बुधवार की सबसे छोटी है। अंतर ${tuesday} − ${wednesday} = 6 किताबों का है।`,
+        `The table has Monday ${monday}, Tuesday ${tuesday} and Wednesday ${wednesday}. 1 square stands for 2 books, so the heights of the bars in squares are ${monday / 2}, ${tuesday / 2} and ${wednesday / 2}. Write the days, the numbers of books and the scale on your chart. In all ${monday} + ${tuesday} + ${wednesday} = ${6 * n + 2} books were lent. Tuesday has the largest number and Wednesday the smallest. The difference is ${tuesday} − ${wednesday} = 6 books.`,
       ],
     }
   },
@@ -54,11 +54,11 @@ export const survey: ActivityRow = [
     return {
       question: [
         `मान लें कि आपने ${n + 4} बच्चों से उनका पसंदीदा खेल पूछा। 3 खेलों की एक सारणी बनाएँ और मिलान चिह्नों से हर बच्चे का उत्तर एक बार गिनें। सबसे लोकप्रिय खेल कौन-सा है? क्या इतने कम बच्चों से पूछकर पूरे शहर की पसंद बता सकते हैं?`,
-        `Imagine that you ask ${n + 4} children for their favourite game. Make a table with 3 games and count each answer once with tally marks. Which game is the most popular? Can so few children tell you what a whole city likes?`,
+        `Imagine that you ask ${n + 4} children which game they like best. Make a table with 3 games and count each answer once with tally marks. Which game is the most popular? Can so few children tell you what a whole city likes?`,
       ],
       solution: [
         `एक संभव उत्तर: क्रिकेट ${n}, कबड्डी 3 और फ़ुटबॉल 1, कुल ${n} + 3 + 1 = ${n + 4} बच्चे। मिलान चिह्न 5-5 के समूहों में लगाएँ। इस सारणी में ${favouriteHi} आपकी सारणी अलग हो सकती है। इतने कम बच्चों की पसंद पूरे शहर की पसंद नहीं बताती। शायद वे सब एक ही स्कूल के हों।`,
-        `One possible answer: cricket ${n}, kabaddi 3 and football 1, together ${n} + 3 + 1 = ${n + 4} children. Group the tally marks in 5s. ${favouriteEn} Your table may be different. So few children need not like what a whole city likes. Perhaps they all go to the same school.`,
+        `One possible answer: cricket ${n}, kabaddi 3 and football 1, together ${n} + 3 + 1 = ${n + 4} children. Group the tally marks in 5s. ${favouriteEn} Your table may be different. So few children cannot tell you what a whole city likes. Perhaps they all go to the same school.`,
       ],
     }
   },

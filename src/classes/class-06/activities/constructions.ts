@@ -47,12 +47,12 @@ export const equallyFar: ActivityRow = [
     const radius = given.radius(n)
     return {
       question: [
-        `एक बिंदु O लगाएँ। O से ठीक ${radius} सेमी दूर के सभी बिंदु बनाएँ। क्या इनके अंदर का कोई बिंदु भी O से ${radius} सेमी दूर है? एक व्यास खींचें और उसकी लंबाई बताएँ।`,
-        `Mark a point O. Draw all the points that are exactly ${radius} cm from O. Is a point inside also ${radius} cm from O? Draw a diameter and give its length.`,
+        `एक बिंदु O लगाएँ। वह आकृति बनाएँ, जिसका हर बिंदु O से ठीक ${radius} सेमी दूर हो। क्या उसके अंदर का कोई बिंदु भी O से ${radius} सेमी दूर है? एक व्यास खींचें और उसकी लंबाई बताएँ।`,
+        `Mark a point O. Draw the shape made by all the points that are exactly ${radius} cm from O. Is any point inside it also ${radius} cm from O? Draw a diameter and give its length.`,
       ],
       solution: [
-        `परकार को ${radius} सेमी खोलकर O से वृत्त बनाएँ। केवल वृत्त पर के बिंदु O से ठीक ${radius} सेमी दूर हैं। अंदर के बिंदु O के ज़्यादा पास हैं। व्यास O से होकर जाता है और 2 × ${radius} = ${2 * radius} सेमी लंबा है।`,
-        `Open the compass to ${radius} cm and draw a circle around O. Only the points on the circle are exactly ${radius} cm from O. Points inside are nearer. A diameter passes through O and is 2 × ${radius} = ${2 * radius} cm long.`,
+        `परकार को ${radius} सेमी खोलें और O को केंद्र मानकर वृत्त बनाएँ। केवल वृत्त के बिंदु O से ठीक ${radius} सेमी दूर हैं। अंदर का हर बिंदु O के ज़्यादा पास है। व्यास O से होकर जाता है और 2 × ${radius} = ${2 * radius} सेमी लंबा है।`,
+        `Open the compass to ${radius} cm and draw a circle with centre O. Only the points on the circle are exactly ${radius} cm from O. Every point inside is nearer to O. A diameter passes through O and is 2 × ${radius} = ${2 * radius} cm long.`,
       ],
     }
   },

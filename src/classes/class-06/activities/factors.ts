@@ -49,12 +49,12 @@ export const missingDigit: ActivityRow = [
     const last = 9 - first
     return {
       question: [
-        `तीन अंकों की संख्या ${first}□${last} में □ की जगह कौन-कौन से अंक रखें कि संख्या 9 से विभाज्य हो? क्या वे संख्याएँ 3 से भी विभाज्य हैं?`,
+        `तीन अंकों की संख्या ${first}□${last} में □ की जगह कौन-कौन से अंक हों, तो वह 9 से विभाज्य होगी? क्या वे संख्याएँ 3 से भी विभाज्य हैं?`,
         `Which digits can take the place of □ in the three-digit number ${first}□${last} so that it is divisible by 9? Are those numbers also divisible by 3?`,
       ],
       solution: [
-        `अंकों का योग ${first} + □ + ${last} = 9 + □ है। यह 9 से तब विभाज्य है, जब □ की जगह 0 या 9 हो। तब योग 9 या 18 होता है। संख्याएँ ${first}0${last} और ${first}9${last} हैं। जो संख्या 9 से विभाज्य हो, वह 3 से भी विभाज्य होती है।`,
-        `The digits add up to ${first} + □ + ${last} = 9 + □. This is divisible by 9 when □ is 0 or 9, which gives a sum of 9 or 18. The numbers are ${first}0${last} and ${first}9${last}. Every number that is divisible by 9 is also divisible by 3.`,
+        `संख्या 9 से तभी विभाज्य होती है, जब उसके अंकों का योग 9 से विभाज्य हो। यहाँ योग ${first} + □ + ${last} = 9 + □ है। □ की जगह 0 या 9 हो, तो योग 9 या 18 होता है। संख्याएँ ${first}0${last} और ${first}9${last} हैं। वे 3 से भी विभाज्य हैं, क्योंकि 9 = 3 × 3 होता है।`,
+        `A number is divisible by 9 exactly when the sum of its digits is. Here the sum is ${first} + □ + ${last} = 9 + □. With 0 or 9 in place of □ it is 9 or 18. The numbers are ${first}0${last} and ${first}9${last}. They are also divisible by 3, because 9 = 3 × 3.`,
       ],
     }
   },
@@ -72,8 +72,8 @@ export const bells: ActivityRow = [
         `One bell rings every ${first} minutes and another every ${second} minutes. They have just rung together. After how many minutes will they ring together again? Find the answer from the multiples and check it with the HCF.`,
       ],
       solution: [
-        `${first} के गुणज: ${first}, ${2 * first}, ${together} आदि। ${second} के गुणज: ${second}, ${together} आदि। पहला सार्व गुणज ${together} है, इसलिए घंटियाँ ${together} मिनट बाद फिर एक साथ बजेंगी। जाँच: म.स.प. ${n} है और ल.स.प. = ${first} × ${second} ÷ ${n} = ${together} आता है।`,
-        `Multiples of ${first}: ${first}, ${2 * first}, ${together} and so on. Multiples of ${second}: ${second}, ${together} and so on. The first common multiple is ${together}, so the bells ring together again after ${together} minutes. Check: the HCF is ${n}, and LCM = ${first} × ${second} ÷ ${n} = ${together}.`,
+        `${first} के गुणज: ${first}, ${2 * first}, ${together} आदि। ${second} के गुणज: ${second}, ${together} आदि। पहला सार्व गुणज ${together} है, इसलिए घंटियाँ ${together} मिनट बाद फिर एक साथ बजेंगी। जाँच: दो संख्याओं के गुणनफल को उनके म.स.प. से भाग देने पर ल.स.प. मिलता है। यहाँ म.स.प. ${n} है और ${first} × ${second} ÷ ${n} = ${together} होता है।`,
+        `Multiples of ${first}: ${first}, ${2 * first}, ${together} and so on. Multiples of ${second}: ${second}, ${together} and so on. The first common multiple is ${together}, so the bells ring together again after ${together} minutes. Check: dividing the product of two numbers by their HCF gives their LCM. Here the HCF is ${n}, and ${first} × ${second} ÷ ${n} = ${together}.`,
       ],
     }
   },
@@ -90,8 +90,8 @@ export const primeSieve: ActivityRow = [
     const primes = upTo(last, 2).filter(isPrime)
     return {
       question: [
-        `2 से ${last} तक की संख्याओं की एक सारणी बनाएँ। सबसे छोटी संख्या पर घेरा लगाएँ और उसके बाकी सभी गुणज काट दें। जो संख्याएँ बचें, उनके साथ यही दोहराएँ। अंत में घेरे वाली संख्याएँ अभाज्य हैं। उन्हें लिखें। 1 अभाज्य क्यों नहीं है?`,
-        `Make a table of the numbers from 2 to ${last}. Circle the smallest number and cross out all its other multiples. Do the same again with the smallest number that is left, until every number is marked. The circled numbers are the primes. Write them down. Why is 1 not a prime?`,
+        `2 से ${last} तक की संख्याओं की एक सारणी बनाएँ। सबसे छोटी संख्या पर घेरा लगाएँ और उसके बाकी सभी गुणज काट दें। फिर बची हुई सबसे छोटी संख्या के साथ यही करें। ऐसा तब तक करें, जब तक हर संख्या पर घेरा न लग जाए या वह कट न जाए। घेरे वाली संख्याएँ अभाज्य हैं। उन्हें लिखें। 1 अभाज्य क्यों नहीं है?`,
+        `Make a table of the numbers from 2 to ${last}. Circle the smallest number and cross out all its other multiples. Do the same again with the smallest number that is left, until every number is circled or crossed out. The circled numbers are the primes. Write them down. Why is 1 not a prime?`,
       ],
       solution: [
         `अभाज्य संख्याएँ ${primes.join(', ')} हैं। कटी हुई हर संख्या का 1 और खुद के अलावा भी कोई गुणनखंड होता है। अभाज्य संख्या के ठीक 2 गुणनखंड होते हैं। 1 का केवल 1 गुणनखंड है, इसलिए वह अभाज्य नहीं है।`,

@@ -13,8 +13,8 @@ export const lift: ActivityRow = [
         `The ground floor of a building is 0 and the floors below it are negative. A lift goes up from floor −${floor} to floor ${floor + 4}, then down by 3 floors. How many floors does it go up? On which floor is it now? How many floors does it travel in all?`,
       ],
       solution: [
-        `लिफ़्ट ${floor + 4} − (−${floor}) = ${climb} तल ऊपर गई। अब वह तल ${floor + 4} − 3 = ${floor + 1} पर है। वह कुल ${climb} + 3 = ${climb + 3} तल चली। चली हुई दूरी और अंत का तल अलग-अलग बातें हैं।`,
-        `The lift goes up by ${floor + 4} − (−${floor}) = ${climb} floors. It is now on floor ${floor + 4} − 3 = ${floor + 1}. In all it travels ${climb} + 3 = ${climb + 3} floors. The distance travelled and the floor where it ends are two different things.`,
+        `लिफ़्ट ${floor + 4} − (−${floor}) = ${climb} तल ऊपर गई। अब वह तल ${floor + 4} − 3 = ${floor + 1} पर है। वह कुल ${climb} + 3 = ${climb + 3} तल चली। लिफ़्ट कुल कितने तल चली और अंत में किस तल पर रुकी, ये अलग-अलग बातें हैं।`,
+        `The lift goes up by ${floor + 4} − (−${floor}) = ${climb} floors. It is now on floor ${floor + 4} − 3 = ${floor + 1}. In all it travels ${climb} + 3 = ${climb + 3} floors. How far the lift travels and where it stops are two different things.`,
       ],
     }
   },
@@ -32,8 +32,8 @@ export const inOrder: ActivityRow = [
         `Mark ${least}, ${n}, 0 and −${n} on a number line and write them in increasing order. Is the smallest number the one closest to 0? What is the additive inverse of ${n}?`,
       ],
       solution: [
-        `बढ़ता क्रम ${least} < −${n} < 0 < ${n} है। सबसे छोटी संख्या ${least} है और वह 0 से ${n + 3} इकाई दूर है, यानी इन सबमें सबसे दूर। ${n} का योज्य प्रतिलोम −${n} है, क्योंकि ${n} + (−${n}) = 0 होता है।`,
-        `In increasing order: ${least} < −${n} < 0 < ${n}. The smallest number is ${least}. It is ${n + 3} units from 0, further away than all the others. The additive inverse of ${n} is −${n}, because ${n} + (−${n}) = 0.`,
+        `बढ़ता क्रम ${least} < −${n} < 0 < ${n} है। सबसे छोटी संख्या ${least} है। वह 0 के सबसे पास नहीं, बल्कि सबसे दूर है: ${n + 3} इकाई। ${n} का योज्य प्रतिलोम −${n} है, क्योंकि ${n} + (−${n}) = 0 होता है।`,
+        `In increasing order: ${least} < −${n} < 0 < ${n}. The smallest number is ${least}. It is not the closest to 0 but the farthest from it: ${n + 3} units. The additive inverse of ${n} is −${n}, because ${n} + (−${n}) = 0.`,
       ],
     }
   },

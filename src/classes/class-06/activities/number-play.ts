@@ -38,8 +38,8 @@ export const halving: ActivityRow = [
         `Start with ${path[0]}. The rule is: halve an even number; multiply an odd number by 3 and add 1. Write all the numbers until you reach 1. Does this one example prove that you reach 1 from every positive whole number?`,
       ],
       solution: [
-        `${path.join(' → ')} मिलता है। ${path[0]} को 2 से बार-बार भाग देने पर 1 आता है। हर ऐसी संख्या से 1 मिलेगा जो केवल 2 के गुणा से बनी हो। बाकी संख्याओं के बारे में इससे कुछ सिद्ध नहीं होता। यह कोलात्ज़ अनुमान है, जिसे आज तक कोई सिद्ध नहीं कर पाया।`,
-        `The numbers are ${path.join(' → ')}. Halving ${path[0]} again and again leads to 1. The same happens to every number that is made by multiplying only 2s. It proves nothing about other numbers. This is the Collatz conjecture, which nobody has proved so far.`,
+        `${path.join(' → ')} मिलता है। ${path[0]} को 2 से बार-बार भाग देने पर 1 आता है। जो संख्या केवल 2 को बार-बार गुणा करने से बनती है, उससे भी इसी तरह 1 मिलेगा। बाकी संख्याओं के बारे में इससे कुछ सिद्ध नहीं होता। यह कोलात्ज़ अनुमान है, जिसे आज तक कोई सिद्ध नहीं कर पाया।`,
+        `The numbers are ${path.join(' → ')}. Halving ${path[0]} again and again leads to 1. The same happens with every number that is made by multiplying only 2s. It proves nothing about other numbers. This is the Collatz conjecture, which nobody has proved so far.`,
       ],
     }
   },
@@ -58,7 +58,7 @@ export const raceToTarget: ActivityRow = [
         `Two players start at 0 and take turns to add 1, 2 or 3. Whoever reaches ${target} first wins. How can the first player win every time? Explain.`,
       ],
       solution: [
-        `पहला खिलाड़ी पहले 1 जोड़े। इसके बाद दूसरा खिलाड़ी जितना जोड़े, पहला उतना जोड़े कि दोनों मिलकर 4 हो जाएँ: 1 पर 3, 2 पर 2 और 3 पर 1 जोड़े। यह हमेशा संभव है। पहले खिलाड़ी की बारी के बाद योग ${totals} होता है, इसलिए वही ${target} पर पहुँचता है।`,
+        `पहला खिलाड़ी पहले 1 जोड़े। इसके बाद दूसरा खिलाड़ी जो भी जोड़े, पहला इतना जोड़े कि दोनों मिलकर 4 जोड़ें: 1 के बाद 3, 2 के बाद 2 और 3 के बाद 1 जोड़े। यह हमेशा संभव है। पहले खिलाड़ी की बारियों के बाद योग ${totals} होता है, इसलिए वही ${target} पर पहुँचता है।`,
         `The first player begins with 1. After that, the two moves of a round should make 4 together: answer 1 with 3, 2 with 2 and 3 with 1. That is always possible. After the first player’s moves the total is ${totals}, so the first player reaches ${target}.`,
       ],
     }

@@ -36,8 +36,8 @@ export const dotTriangle: ActivityRow = [
         `A triangle of dots has rows of ${rowsOfDots} dots. How many dots are there in all? Put two such triangles together to make a rectangle, and use it to explain your answer.`,
       ],
       solution: [
-        `दो त्रिभुजों से बने आयत में ${rows} × ${rows + 1} = ${2 * total} बिंदु होते हैं। एक त्रिभुज उसका आधा है, इसलिए उसमें ${2 * total} ÷ 2 = ${total} बिंदु हैं। अगली पंक्ति में ${rows + 1} बिंदु आएँगे और कुल ${total + rows + 1} बिंदु हो जाएँगे।`,
-        `The rectangle made of two triangles has ${rows} × ${rows + 1} = ${2 * total} dots. One triangle is half of it, so it has ${2 * total} ÷ 2 = ${total} dots. The next row would add ${rows + 1} dots and make ${total + rows + 1} in all.`,
+        `दूसरे त्रिभुज को उलटकर पहले से सटाएँ। आयत में ${rows} पंक्तियाँ बनती हैं और हर पंक्ति में ${rows + 1} बिंदु होते हैं, यानी ${rows} × ${rows + 1} = ${2 * total} बिंदु। एक त्रिभुज उसका आधा है, इसलिए उसमें ${2 * total} ÷ 2 = ${total} बिंदु हैं। अगली पंक्ति में ${rows + 1} बिंदु आएँगे और कुल ${total + rows + 1} बिंदु हो जाएँगे।`,
+        `Turn the second triangle upside down and put it beside the first. The rectangle has ${rows} rows of ${rows + 1} dots, which is ${rows} × ${rows + 1} = ${2 * total} dots. One triangle is half of it, so it has ${2 * total} ÷ 2 = ${total} dots. The next row would add ${rows + 1} dots and make ${total + rows + 1} in all.`,
       ],
     }
   },
@@ -56,8 +56,8 @@ export const growingShape: ActivityRow = [
         `A shape begins with 3 line segments. At every stage, 4 smaller segments take the place of each segment. Write the number of segments from the beginning to stage ${steps}. How many are there at stage ${steps}?`,
       ],
       solution: [
-        `हर चरण में संख्या 4 गुनी हो जाती है। संख्याएँ ${counts.join(', ')} हैं। चरण ${steps} में ${counts[steps]} रेखाखंड हैं। नियम: चरण k में 3 × 4^k रेखाखंड होते हैं।`,
-        `At every stage the number becomes 4 times as large: ${counts.join(', ')}. Stage ${steps} has ${counts[steps]} segments. The rule: stage k has 3 × 4^k segments.`,
+        `हर चरण में संख्या 4 गुनी हो जाती है। संख्याएँ ${counts.join(', ')} हैं। चरण ${steps} में ${counts[steps]} रेखाखंड हैं। नियम: 3 से शुरू करके k बार 4 से गुणा करें। चरण k में 3 × 4^k रेखाखंड होते हैं।`,
+        `At every stage the number becomes 4 times as large: ${counts.join(', ')}. Stage ${steps} has ${counts[steps]} segments. The rule: start with 3 and multiply k times by 4. Stage k has 3 × 4^k segments.`,
       ],
     }
   },

@@ -13,8 +13,8 @@ export const perpendicularBisector: ActivityRow = [
         `Draw AB = ${length} cm. Construct its perpendicular bisector with only a ruler and a compass. Take any point P on it. Why is PA = PB?`,
       ],
       solution: [
-        `परकार को ${length / 2} सेमी से ज़्यादा खोलें। A से और B से उसी त्रिज्या के चाप AB के ऊपर और नीचे लगाएँ। जहाँ चाप कटते हैं, उन दोनों बिंदुओं को मिलाएँ। यह रेखा AB को मध्य-बिंदु M पर काटती है। AM = BM है, PM दोनों त्रिभुजों में है और M पर समकोण हैं। SAS नियम से त्रिभुज PAM और PBM सर्वांगसम हैं, इसलिए PA = PB है।`,
-        `Open the compass to more than ${length / 2} cm. With this radius, draw arcs around A and around B, above and below AB. Join the two points where the arcs cross. The line meets AB at its midpoint M. AM = BM, PM belongs to both triangles, and there are right angles at M. By the SAS rule the triangles PAM and PBM are congruent, so PA = PB.`,
+        `परकार को ${length / 2} सेमी से ज़्यादा खोलें। A से और B से उसी त्रिज्या के चाप AB के ऊपर और नीचे लगाएँ। जहाँ चाप कटते हैं, उन दोनों बिंदुओं को मिलाएँ। यह रेखा AB को मध्य-बिंदु M पर काटती है। AM = BM है, PM दोनों त्रिभुजों की भुजा है और M पर समकोण हैं। SAS नियम से त्रिभुज PAM और PBM सर्वांगसम हैं, इसलिए PA = PB है। P बिंदु M ही हो, तो भी PA = PB है, क्योंकि M मध्य-बिंदु है।`,
+        `Open the compass to more than ${length / 2} cm. With this radius, draw arcs around A and around B, above and below AB. Join the two points where the arcs cross. The line meets AB at its midpoint M. AM = BM, PM is a side of both triangles, and there are right angles at M. By the SAS rule the triangles PAM and PBM are congruent, so PA = PB. If P is M itself, PA = PB because M is the midpoint.`,
       ],
     }
   },
@@ -32,8 +32,8 @@ export const halvedAngle: ActivityRow = [
         `Draw ∠AOB = ${angle}° with a protractor. Then divide it into 2 equal parts with only a ruler and a compass. Why does the construction work?`,
       ],
       solution: [
-        `O से एक चाप लगाएँ, जो भुजाओं को P और Q पर काटे। P और Q से बराबर त्रिज्या के चाप लगाएँ, जो कोण के अंदर R पर मिलें। OR को मिलाएँ। OP = OQ और PR = QR है और OR दोनों त्रिभुजों में है। SSS नियम से त्रिभुज OPR और OQR सर्वांगसम हैं। इसलिए दोनों कोण ${angle} ÷ 2 = ${decimal(angle / 2)} डिग्री के हैं।`,
-        `Draw an arc around O that cuts the arms at P and Q. Draw arcs of equal radius around P and Q that meet at R inside the angle. Join OR. OP = OQ and PR = QR, and OR belongs to both triangles. By the SSS rule the triangles OPR and OQR are congruent. So each angle is ${angle} ÷ 2 = ${decimal(angle / 2)} degrees.`,
+        `O से एक चाप लगाएँ, जो भुजाओं को P और Q पर काटे। P और Q से बराबर त्रिज्या के चाप लगाएँ, जो कोण के अंदर R पर मिलें। OR को मिलाएँ। OP = OQ और PR = QR है, और OR दोनों त्रिभुजों की भुजा है। SSS नियम से त्रिभुज OPR और OQR सर्वांगसम हैं। इसलिए दोनों कोण ${angle} ÷ 2 = ${decimal(angle / 2)} डिग्री के हैं।`,
+        `Draw an arc around O that cuts the arms at P and Q. Draw arcs of equal radius around P and Q that meet at R inside the angle. Join OR. OP = OQ and PR = QR, and OR is a side of both triangles. By the SSS rule the triangles OPR and OQR are congruent. So each angle is ${angle} ÷ 2 = ${decimal(angle / 2)} degrees.`,
       ],
     }
   },

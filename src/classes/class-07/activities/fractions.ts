@@ -15,8 +15,8 @@ export const colouredTwice: ActivityRow = [
         `Divide a rectangle into ${columns} equal columns and 4 equal rows. Colour 2 columns, that is 2/${columns} of it, in one colour. Colour 3 rows, that is 3/4 of it, in another colour. What fraction of the rectangle has both colours?`,
       ],
       solution: [
-        `कुल ${columns} × 4 = ${cells} खाने हैं। दोनों रंग 2 × 3 = 6 खानों में हैं। इसलिए दोनों रंगों वाला भाग 2/${columns} × 3/4 = 6/${cells} = ${fraction(6, cells)} है। गुणा से एक भिन्न का भिन्न मिलता है।`,
-        `There are ${columns} × 4 = ${cells} cells. 2 × 3 = 6 of them have both colours. So the fraction is 2/${columns} × 3/4 = 6/${cells} = ${fraction(6, cells)}. Multiplying gives a fraction of a fraction.`,
+        `कुल ${columns} × 4 = ${cells} खाने हैं। दोनों रंग 2 × 3 = 6 खानों में हैं। इसलिए दोनों रंगों वाला भाग 2/${columns} × 3/4 = 6/${cells} = ${fraction(6, cells)} है। यानी 3/4 का 2/${columns} भाग निकालने के लिए दोनों भिन्नों को गुणा करते हैं।`,
+        `There are ${columns} × 4 = ${cells} cells. 2 × 3 = 6 of them have both colours. So the fraction is 2/${columns} × 3/4 = 6/${cells} = ${fraction(6, cells)}. To find 2/${columns} of 3/4, you multiply the two fractions.`,
       ],
     }
   },
@@ -28,11 +28,11 @@ export const cupsOfJuice: ActivityRow = [
   { ncert: 8, haryana: [2, 8] },
   n => ({
     question: [
-      `${n} लीटर शरबत से 1/4 लीटर के कितने गिलास भरेंगे? इस भाग को गुणा के रूप में भी लिखें। अगर गिलास 1/2 लीटर के हों, तो गिलास आधे क्यों रह जाते हैं?`,
+      `${n} लीटर शरबत से 1/4 लीटर के कितने गिलास भरेंगे? इस भाग को गुणा के रूप में भी लिखें। अगर गिलास 1/2 लीटर के हों, तो गिलासों की संख्या आधी क्यों रह जाती है?`,
       `How many cups of 1/4 litre can you fill from ${n} litres of juice? Write the division as a multiplication too. Why are there only half as many cups if each holds 1/2 litre?`,
     ],
     solution: [
-      `1 लीटर में 1/4 लीटर के 4 गिलास होते हैं। इसलिए ${n} ÷ 1/4 = ${n} × 4 = ${4 * n} गिलास भरेंगे। 1/2 लीटर के गिलास ${n} × 2 = ${2 * n} भरेंगे। हर गिलास में 2 गुना शरबत आता है, इसलिए गिलास आधे रह जाते हैं।`,
+      `1 लीटर में 1/4 लीटर के 4 गिलास होते हैं। इसलिए ${n} ÷ 1/4 = ${n} × 4 = ${4 * n} गिलास भरेंगे। 1/2 लीटर के ${n} × 2 = ${2 * n} गिलास भरेंगे। हर गिलास में 2 गुना शरबत आता है, इसलिए गिलासों की संख्या आधी रह जाती है।`,
       `1 litre fills 4 cups of 1/4 litre. So ${n} ÷ 1/4 = ${n} × 4 = ${4 * n} cups. With cups of 1/2 litre there are ${n} × 2 = ${2 * n}. Each cup takes 2 times as much juice, so only half as many can be filled.`,
     ],
   }),

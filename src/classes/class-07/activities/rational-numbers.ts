@@ -14,7 +14,7 @@ export const twoBetween: ActivityRow = [
         `Find 2 rational numbers between −2/${parts} and −1/${parts}. Write all four numbers in increasing order. How can you find more numbers between them?`,
       ],
       solution: [
-        `अंश और हर को 3 से गुणा करें: −2/${parts} = −6/${finer} और −1/${parts} = −3/${finer} है। इनके बीच −5/${finer} और −4/${finer} आते हैं। बढ़ता क्रम ${chain} है। 3 की जगह और बड़ी संख्या से गुणा करने पर बीच में और संख्याएँ मिलती हैं।`,
+        `अंश और हर को 3 से गुणा करें: −2/${parts} = −6/${finer} और −1/${parts} = −3/${finer} है। इनके बीच −5/${finer} और −4/${finer} हैं। बढ़ता क्रम ${chain} है। 3 की जगह और बड़ी संख्या से गुणा करने पर बीच में और संख्याएँ मिलती हैं।`,
         `Multiply the numerators and denominators by 3: −2/${parts} = −6/${finer} and −1/${parts} = −3/${finer}. Between them are −5/${finer} and −4/${finer}. In increasing order: ${chain}. Multiplying by a number larger than 3 gives more numbers in between.`,
       ],
     }

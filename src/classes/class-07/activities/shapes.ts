@@ -9,12 +9,12 @@ export const tilesAtCorner: ActivityRow = [
     const side = (n % 4) + 2
     return {
       question: [
-        `आपके पास ${side} सेमी भुजा की टाइलें हैं: समबाहु त्रिभुज, वर्ग और सम पंचभुज। किस आकृति की टाइलें अकेले ही फ़र्श को बिना खाली जगह और बिना एक-दूसरे पर चढ़े ढक सकती हैं? एक कोने पर मिलने वाले कोणों से समझाएँ।`,
+        `आपके पास ${side} सेमी भुजा की टाइलें हैं: समबाहु त्रिभुज, वर्ग और सम पंचभुज। इनमें से कौन-सी आकृतियाँ अकेले ही पूरा फ़र्श ढक सकती हैं? न कहीं जगह छूटे और न कोई टाइल दूसरी पर चढ़े। एक कोने पर मिलने वाले कोणों से समझाएँ।`,
         `You have tiles with sides of ${side} cm: equilateral triangles, squares and regular pentagons. Which of these shapes, used alone, can cover a floor without gaps or overlaps? Explain with the angles that meet at a corner.`,
       ],
       solution: [
-        `एक कोने पर मिलने वाले कोणों का योग 360° होना चाहिए। त्रिभुज: 6 × 60° = 360°। वर्ग: 4 × 90° = 360°। इन दोनों से फ़र्श ढक सकता है। पंचभुज का कोण 108° है। 3 × 108° = 324° में जगह बचती है और 4 × 108° = 432° बहुत ज़्यादा है, इसलिए केवल पंचभुजों से नहीं ढकेगा। भुजा की लंबाई से कोई फ़र्क नहीं पड़ता।`,
-        `The angles that meet at a corner must add up to 360°. Triangles: 6 × 60° = 360°. Squares: 4 × 90° = 360°. Both can cover the floor. The angle of a regular pentagon is 108°. 3 × 108° = 324° leaves a gap and 4 × 108° = 432° is too much, so pentagons alone cannot do it. The length of the sides makes no difference.`,
+        `एक कोने पर मिलने वाले कोणों का योग 360° होना चाहिए। त्रिभुज: 6 × 60° = 360°। वर्ग: 4 × 90° = 360°। इसलिए केवल त्रिभुजों से या केवल वर्गों से फ़र्श ढक सकता है। सम पंचभुज 3 त्रिभुजों में बँटता है, इसलिए उसका हर कोण 3 × 180° ÷ 5 = 108° का है। 3 × 108° = 324° में जगह बचती है और 4 × 108° = 432° बहुत ज़्यादा है, इसलिए केवल पंचभुजों से नहीं ढकेगा। भुजा की लंबाई से कोई फ़र्क नहीं पड़ता।`,
+        `The angles that meet at a corner must add up to 360°. Triangles: 6 × 60° = 360°. Squares: 4 × 90° = 360°. So triangles alone or squares alone can cover the floor. A regular pentagon can be cut into 3 triangles, so each of its angles is 3 × 180° ÷ 5 = 108°. 3 × 108° = 324° leaves a gap and 4 × 108° = 432° is too much, so pentagons alone cannot do it. The length of the sides makes no difference.`,
       ],
     }
   },
@@ -51,8 +51,8 @@ export const movedTriangle: ActivityRow = [
         `Draw a parallelogram with a base of ${base} cm and a height of ${n} cm. Sketch how a triangle cut from one end can be moved to the other end. Use this to explain the formula for the area, and find the area.`,
       ],
       solution: [
-        `त्रिभुज को दूसरे सिरे पर लगाने से ${base} सेमी लंबा और ${n} सेमी चौड़ा आयत बनता है। क्षेत्रफल नहीं बदलता, इसलिए समांतर चतुर्भुज का क्षेत्रफल भी आधार × ऊँचाई = ${base} × ${n} = ${base * n} वर्ग सेमी है। ऊँचाई आधार पर लंब है। वह तिरछी भुजा नहीं है।`,
-        `With the triangle at the other end, the shape becomes a rectangle ${base} cm long and ${n} cm wide. The area has not changed, so the area of the parallelogram is base × height = ${base} × ${n} = ${base * n} square cm. The height is perpendicular to the base. It is not the slanting side.`,
+        `त्रिभुज को ऊँचाई की रेखा पर काटें। उसे दूसरे सिरे पर लगाने से ${base} सेमी लंबा और ${n} सेमी चौड़ा आयत बनता है। क्षेत्रफल नहीं बदलता, इसलिए समांतर चतुर्भुज का क्षेत्रफल भी आधार × ऊँचाई = ${base} × ${n} = ${base * n} वर्ग सेमी है। ऊँचाई आधार पर लंब है। वह तिरछी भुजा नहीं है।`,
+        `Cut off the triangle along the height. With the triangle at the other end, the shape becomes a rectangle ${base} cm long and ${n} cm wide. The area has not changed, so the area of the parallelogram is base × height = ${base} × ${n} = ${base * n} square cm. The height is perpendicular to the base. It is not the slanting side.`,
       ],
     }
   },
@@ -64,8 +64,8 @@ export const symmetricSquare: ActivityRow = [
   { haryana: 12 },
   n => ({
     question: [
-      `${n} सेमी भुजा का एक वर्ग बनाएँ और उसकी सभी सममिति रेखाएँ खींचें। 360° से कम के किन-किन कोणों पर घुमाने से वर्ग पहले जैसा दिखता है?`,
-      `Draw a square with sides of ${n} cm and all its lines of symmetry. Which turns of less than 360° make the square look the same as before?`,
+      `${n} सेमी भुजा का एक वर्ग बनाएँ और उसकी सभी सममिति रेखाएँ खींचें। वर्ग को उसके केंद्र पर कितने डिग्री घुमाने पर वह पहले जैसा दिखता है? 360° से कम के सभी कोण बताएँ।`,
+      `Draw a square with sides of ${n} cm and all its lines of symmetry. Which turns of less than 360° about its centre make the square look the same as before?`,
     ],
     solution: [
       `वर्ग की 4 सममिति रेखाएँ हैं: 2 विकर्ण और आमने-सामने की भुजाओं के मध्य-बिंदुओं को मिलाने वाली 2 रेखाएँ। वह 90°, 180° और 270° घुमाने पर पहले जैसा दिखता है। पूरा चक्कर भी गिनें, तो घूर्णन सममिति का क्रम 4 है। घुमाने से वर्ग का आकार और नाप नहीं बदलते।`,

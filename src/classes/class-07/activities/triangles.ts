@@ -52,7 +52,7 @@ export const angleSum: ActivityRow = [
         `In triangle ABC, ∠A = ${a}° and ∠B = ${b}°. BC is extended beyond C. Find ∠C and the exterior angle at C. Draw the parallel to BC through A to prove that the angles of a triangle add up to 180°.`,
       ],
       solution: [
-        `A से BC के समांतर रेखा पर ∠A के दोनों ओर के कोण ∠B और ∠C के बराबर हैं, क्योंकि वे एकांतर कोण हैं। तीनों मिलकर सरल कोण बनाते हैं, इसलिए ∠A + ∠B + ∠C = 180° है। ∠C = 180° − ${a}° − ${b}° = ${c}° है। बाह्य कोण 180° − ${c}° = ${180 - c}° है। यह ∠A + ∠B = ${a}° + ${b}° के भी बराबर है।`,
+        `A से BC के समांतर खींची गई रेखा पर ∠A के दोनों ओर के कोण ∠B और ∠C के बराबर हैं, क्योंकि वे एकांतर कोण हैं। तीनों मिलकर सरल कोण बनाते हैं, इसलिए ∠A + ∠B + ∠C = 180° है। ∠C = 180° − ${a}° − ${b}° = ${c}° है। बाह्य कोण 180° − ${c}° = ${180 - c}° है। यह ∠A + ∠B = ${a}° + ${b}° के भी बराबर है।`,
         `On the parallel through A, the angles on both sides of ∠A are equal to ∠B and ∠C, because they are alternate angles. The three together make a straight angle, so ∠A + ∠B + ∠C = 180°. ∠C = 180° − ${a}° − ${b}° = ${c}°. The exterior angle is 180° − ${c}° = ${180 - c}°. It also equals ∠A + ∠B = ${a}° + ${b}°.`,
       ],
     }
@@ -69,8 +69,8 @@ export const diagonalOfSquare: ActivityRow = [
       `The square ABCD has sides of ${n} cm, and AC is a diagonal. Prove that △ABC ≅ △CDA and that ∠BAC = ∠DCA.`,
     ],
     solution: [
-      `AB = CD = ${n} सेमी और BC = DA = ${n} सेमी है, क्योंकि वर्ग की भुजाएँ बराबर होती हैं। AC दोनों त्रिभुजों की भुजा है। SSS नियम से △ABC ≅ △CDA है, जिसमें A का संगत C है, B का D और C का A है। ∠BAC और ∠DCA संगत कोण हैं, इसलिए वे बराबर हैं।`,
-      `AB = CD = ${n} cm and BC = DA = ${n} cm, because the sides of a square are equal. AC is a side of both triangles. By the SSS rule △ABC ≅ △CDA, where A matches C, B matches D and C matches A. ∠BAC and ∠DCA are corresponding angles, so they are equal.`,
+      `AB = CD = ${n} सेमी और BC = DA = ${n} सेमी है, क्योंकि वर्ग की भुजाएँ बराबर होती हैं। AC दोनों त्रिभुजों की भुजा है। SSS नियम से △ABC ≅ △CDA है, जिसमें A का संगत C है, B का D और C का A है। ∠BAC और ∠DCA इन सर्वांगसम त्रिभुजों के संगत कोण हैं, इसलिए वे बराबर हैं।`,
+      `AB = CD = ${n} cm and BC = DA = ${n} cm, because the sides of a square are equal. AC is a side of both triangles. By the SSS rule △ABC ≅ △CDA, where A matches C, B matches D and C matches A. ∠BAC and ∠DCA are corresponding angles of these congruent triangles, so they are equal.`,
     ],
   }),
 ]
@@ -122,8 +122,8 @@ export const rightTriangles: ActivityRow = [
         `In △ABC, ∠B = 90°, AC = ${long} cm and AB = ${short} cm. In △PQR, ∠Q = 90°, PR = ${long} cm and PQ = ${short} cm. Prove that the triangles are congruent without measuring the third sides. Which side equals BC?`,
       ],
       solution: [
-        `B और Q पर समकोण हैं। कर्ण AC = PR = ${long} सेमी और भुजाएँ AB = PQ = ${short} सेमी हैं। RHS नियम से △ABC ≅ △PQR है, इसलिए BC = QR है। समकोण ज़रूरी है: किसी भी त्रिभुज में केवल 2 भुजाएँ बराबर होने से सर्वांगसमता सिद्ध नहीं होती।`,
-        `There are right angles at B and Q. The hypotenuses AC = PR = ${long} cm are equal, and so are the sides AB = PQ = ${short} cm. By the RHS rule △ABC ≅ △PQR, so BC = QR. The right angle matters: in general, 2 equal sides are not enough for congruence.`,
+        `B और Q पर समकोण हैं। कर्ण AC = PR = ${long} सेमी और भुजाएँ AB = PQ = ${short} सेमी हैं। RHS नियम से △ABC ≅ △PQR है, इसलिए BC = QR है। समकोण ज़रूरी है: एक त्रिभुज की 2 भुजाएँ दूसरे की 2 भुजाओं के बराबर हों, तो केवल इससे सर्वांगसमता सिद्ध नहीं होती।`,
+        `There are right angles at B and Q. The hypotenuses AC = PR = ${long} cm are equal, and so are the sides AB = PQ = ${short} cm. By the RHS rule △ABC ≅ △PQR, so BC = QR. The right angle matters: 2 sides equal to 2 sides of the other triangle are not enough for congruence.`,
       ],
     }
   },
