@@ -6,12 +6,12 @@ export const squareOfSum: ActivityRow = [
   { ncert: 6, haryana: 8 },
   n => ({
     question: [
-      `x + ${n} भुजा का एक वर्ग बनाएँ। हर भुजा को x और ${n} में बाँटकर वर्ग के 4 भाग करें। उनके क्षेत्रफलों से (x + ${n})² का मान लिखें। x² + ${n * n} में क्या छूट जाता है?`,
+      `x + ${n} भुजा का एक वर्ग बनाएँ। हर भुजा को x और ${n} में बाँटकर वर्ग के 4 भाग करें। उनके क्षेत्रफलों से (x + ${n})² का विस्तार लिखें। x² + ${n * n} में क्या छूट जाता है?`,
       `Draw a square with sides of x + ${n}. Divide each side into x and ${n}, so that the square has 4 parts. Use their areas to expand (x + ${n})². What does x² + ${n * n} leave out?`,
     ],
     solution: [
       `चारों भागों के क्षेत्रफल x², ${n}x, ${n}x और ${n * n} हैं। इसलिए (x + ${n})² = x² + ${2 * n}x + ${n * n} है। x² + ${n * n} में दोनों आयत छूट जाते हैं, जिनका कुल क्षेत्रफल ${2 * n}x है।`,
-      `The areas of the four parts are x², ${n}x, ${n}x and ${n * n}. So (x + ${n})² = x² + ${2 * n}x + ${n * n}. In x² + ${n * n} the two rectangles are missing, which have the area ${2 * n}x together.`,
+      `The areas of the four parts are x², ${n}x, ${n}x and ${n * n}. So (x + ${n})² = x² + ${2 * n}x + ${n * n}. x² + ${n * n} leaves out the two rectangles, which together have an area of ${2 * n}x.`,
     ],
   }),
 ]
@@ -25,12 +25,12 @@ export const differenceOfSquares: ActivityRow = [
     const [sum, difference] = [a + b, a - b]
     return {
       question: [
-        `वितरण गुण से सिद्ध करें कि (a + b)(a − b) = a² − b² है। इसकी मदद से ${sum} × ${difference} का मान मन में निकालें।`,
-        `Use the distributive property to prove that (a + b)(a − b) = a² − b². Then use it to work out ${sum} × ${difference} in your head.`,
+        `वितरण गुण से सिद्ध करें कि (a + b)(a − b) = a² − b² है। इसकी मदद से ${sum} × ${difference} का मान निकालें।`,
+        `Use the distributive property to prove that (a + b)(a − b) = a² − b². Then use it to work out ${sum} × ${difference}.`,
       ],
       solution: [
-        `(a + b)(a − b) = a² − ab + ab − b² = a² − b² है, क्योंकि −ab और +ab कट जाते हैं। ${sum} = ${a} + ${b} और ${difference} = ${a} − ${b} है। इसलिए ${sum} × ${difference} = ${a}² − ${b}² = ${a * a} − ${b * b} = ${sum * difference} होता है।`,
-        `(a + b)(a − b) = a² − ab + ab − b² = a² − b², because −ab and +ab cancel. ${sum} = ${a} + ${b} and ${difference} = ${a} − ${b}. So ${sum} × ${difference} = ${a}² − ${b}² = ${a * a} − ${b * b} = ${sum * difference}.`,
+        `(a + b)(a − b) = a² − ab + ab − b² = a² − b² है, क्योंकि −ab और +ab कट जाते हैं। ${sum} और ${difference} के ठीक बीच में ${a} है: ${sum} = ${a} + ${b} और ${difference} = ${a} − ${b} है। इसलिए ${sum} × ${difference} = ${a}² − ${b}² = ${a * a} − ${b * b} = ${sum * difference} होता है।`,
+        `(a + b)(a − b) = a² − ab + ab − b² = a² − b², because −ab and +ab cancel. Halfway between ${sum} and ${difference} is ${a}: ${sum} = ${a} + ${b} and ${difference} = ${a} − ${b}. So ${sum} × ${difference} = ${a}² − ${b}² = ${a * a} − ${b * b} = ${sum * difference}.`,
       ],
     }
   },
@@ -45,12 +45,12 @@ export const twoBrackets: ActivityRow = [
     const value = (n + 2) * (n + 4)
     return {
       question: [
-        `(x + ${n})(x + ${n + 2}) का गुणा करें और समान पद जोड़ें। x = 2 रखकर अपना उत्तर जाँचें।`,
+        `(x + ${n})(x + ${n + 2}) का गुणनफल निकालें और समान पद जोड़ें। x = 2 रखकर अपना उत्तर जाँचें।`,
         `Multiply out (x + ${n})(x + ${n + 2}) and combine the like terms. Check your answer with x = 2.`,
       ],
       solution: [
-        `हर पद को हर पद से गुणा करें: x² + ${n + 2}x + ${n}x + ${last} = x² + ${middle}x + ${last} मिलता है। x = 2 पर यह 4 + ${2 * middle} + ${last} = ${value} है। कोष्ठकों से भी ${n + 2} × ${n + 4} = ${value} आता है।`,
-        `Multiply every term by every term: x² + ${n + 2}x + ${n}x + ${last} = x² + ${middle}x + ${last}. For x = 2 this is 4 + ${2 * middle} + ${last} = ${value}. The brackets give ${n + 2} × ${n + 4} = ${value} too.`,
+        `पहले कोष्ठक के हर पद को दूसरे कोष्ठक के हर पद से गुणा करें: x² + ${n + 2}x + ${n}x + ${last} = x² + ${middle}x + ${last} मिलता है। x = 2 पर यह 4 + ${2 * middle} + ${last} = ${value} है। कोष्ठकों से भी ${n + 2} × ${n + 4} = ${value} आता है।`,
+        `Multiply every term of the first bracket by every term of the second: x² + ${n + 2}x + ${n}x + ${last} = x² + ${middle}x + ${last}. For x = 2 this is 4 + ${2 * middle} + ${last} = ${value}. The brackets give ${n + 2} × ${n + 4} = ${value} too.`,
       ],
     }
   },
@@ -65,7 +65,7 @@ export const cardStall: ActivityRow = [
     return {
       question: [
         `मेले में कार्ड की दुकान लगाने का खर्च ₹${fixed} है। एक कार्ड बनाने में ₹5 लगते हैं और वह ₹9 में बिकता है। x कार्ड बिकने पर कितना लाभ होगा? घाटा न हो, इसके लिए कम से कम कितने कार्ड बिकने चाहिए?`,
-        `A card stall at a fair costs ₹${fixed}. Each card costs ₹5 to make and sells for ₹9. What is the profit when x cards are sold? How many cards must be sold at least, so that there is no loss?`,
+        `A card stall at a fair costs ₹${fixed}. Each card costs ₹5 to make and sells for ₹9. What is the profit when x cards are sold? What is the smallest number of cards that must be sold so that there is no loss?`,
       ],
       solution: [
         `बिक्री से 9x रुपये मिलते हैं और खर्च 5x + ${fixed} रुपये है। लाभ 9x − 5x − ${fixed} = 4x − ${fixed} रुपये है। घाटा न हो, इसके लिए 4x ≥ ${fixed}, यानी x ≥ ${fewest} होना चाहिए। ${fewest} कार्ड बिकने पर लाभ ₹0 है और हर अगले कार्ड से ₹4 बढ़ता है। यहाँ माना है कि बनाए हुए सभी कार्ड बिक जाते हैं।`,
@@ -88,8 +88,8 @@ export const unknownOnBothSides: ActivityRow = [
         `Solve 5x − ${a} = 3x + ${3 * a}. Do every step on both sides, and check your answer at the end.`,
       ],
       solution: [
-        `दोनों पक्षों से 3x घटाएँ: 2x − ${a} = ${3 * a} मिलता है। दोनों पक्षों में ${a} जोड़ें: 2x = ${4 * a} मिलता है। 2 से भाग दें: x = ${answer} मिलता है। जाँच: 5 × ${answer} − ${a} = ${9 * a} और 3 × ${answer} + ${3 * a} = ${9 * a} बराबर हैं।`,
-        `Subtract 3x from both sides: 2x − ${a} = ${3 * a}. Add ${a} to both sides: 2x = ${4 * a}. Divide by 2: x = ${answer}. Check: 5 × ${answer} − ${a} = ${9 * a} and 3 × ${answer} + ${3 * a} = ${9 * a}.`,
+        `दोनों पक्षों से 3x घटाएँ: 2x − ${a} = ${3 * a} मिलता है। दोनों पक्षों में ${a} जोड़ें: 2x = ${4 * a} मिलता है। दोनों पक्षों को 2 से भाग दें: x = ${answer} मिलता है। जाँच: 5 × ${answer} − ${a} = ${9 * a} और 3 × ${answer} + ${3 * a} = ${9 * a} बराबर हैं।`,
+        `Subtract 3x from both sides: 2x − ${a} = ${3 * a}. Add ${a} to both sides: 2x = ${4 * a}. Divide both sides by 2: x = ${answer}. Check: 5 × ${answer} − ${a} = ${9 * a} and 3 × ${answer} + ${3 * a} = ${9 * a}.`,
       ],
     }
   },

@@ -13,8 +13,8 @@ export const holesInSquares: ActivityRow = [
         `Divide a square into 3 × 3 equal squares and remove the one in the middle. This is stage 1. At every further stage do the same with each square that is left. Draw stage 1 and stage 2. How many small squares are left after stage ${stages}? What fraction of the whole square are they?`,
       ],
       solution: [
-        `हर चरण में एक वर्ग से 8 छोटे वर्ग बचते हैं। चरण ${stages} के बाद ${stages === 1 ? '' : `${Array(stages).fill(8).join(' × ')} = `}${left} वर्ग बचेंगे। उनमें से हर एक पूरे वर्ग का 1/${all} भाग है। इसलिए ${left}/${all} भाग बचता है। यही नियम छोटे से छोटे वर्ग पर बार-बार लगता है।`,
-        `At every stage, 8 smaller squares are left of each square. After stage ${stages} there are ${stages === 1 ? '' : `${Array(stages).fill(8).join(' × ')} = `}${left} squares. Each is 1/${all} of the whole square. So ${left}/${all} of it is left. The same rule repeats itself on ever smaller squares.`,
+        `हर चरण में एक वर्ग से 8 छोटे वर्ग बचते हैं। चरण ${stages} के बाद ${stages === 1 ? '' : `${Array(stages).fill(8).join(' × ')} = `}${left} वर्ग बचेंगे। हर चरण में नए वर्ग का क्षेत्रफल पिछले वर्ग का 1/9 होता है, इसलिए अब हर छोटा वर्ग पूरे वर्ग का 1/${all} भाग है। कुल ${left}/${all} भाग बचता है। यही नियम बार-बार और भी छोटे वर्गों पर लगता है।`,
+        `At every stage, 8 smaller squares are left from each square. After stage ${stages} there are ${stages === 1 ? '' : `${Array(stages).fill(8).join(' × ')} = `}${left} squares. At every stage a new square has 1/9 of the area of the one before, so each small square is now 1/${all} of the whole. In all, ${left}/${all} of the whole square is left. The same rule is used again and again on smaller and smaller squares.`,
       ],
     }
   },

@@ -31,8 +31,8 @@ export const twoKindsOfInterest: ActivityRow = [
         `₹${sum} is deposited for 2 years at 10% a year. Find the simple interest, and the compound interest when it is added every year. Why does the second year bring more with compound interest?`,
       ],
       solution: [
-        `साधारण ब्याज ${sum} × 10 × 2/100 = ₹${2 * yearly} है। चक्रवृद्धि में 2 वर्ष बाद मिश्रधन ${sum} × 1.1 × 1.1 = ₹${1210 * n} है, इसलिए ब्याज ${1210 * n} − ${sum} = ₹${210 * n} है। यह ₹${10 * n} ज़्यादा है, क्योंकि दूसरे वर्ष पहले वर्ष के ब्याज ₹${yearly} पर भी ब्याज मिलता है।`,
-        `The simple interest is ${sum} × 10 × 2/100 = ₹${2 * yearly}. With compound interest the amount after 2 years is ${sum} × 1.1 × 1.1 = ₹${1210 * n}, so the interest is ${1210 * n} − ${sum} = ₹${210 * n}. That is ₹${10 * n} more, because in the second year the first year’s interest of ₹${yearly} earns interest too.`,
+        `साधारण ब्याज ${sum} × 10 × 2/100 = ₹${2 * yearly} है। चक्रवृद्धि में रकम हर वर्ष 10% बढ़ती है, यानी 1.1 गुनी हो जाती है। 2 वर्ष बाद मिश्रधन ${sum} × 1.1 × 1.1 = ₹${1210 * n} है, इसलिए ब्याज ${1210 * n} − ${sum} = ₹${210 * n} है। यह ₹${10 * n} ज़्यादा है, क्योंकि दूसरे वर्ष पहले वर्ष के ब्याज ₹${yearly} पर भी ब्याज मिलता है।`,
+        `The simple interest is ${sum} × 10 × 2/100 = ₹${2 * yearly}. With compound interest the money grows by 10% every year, so it becomes 1.1 times as much. After 2 years the amount is ${sum} × 1.1 × 1.1 = ₹${1210 * n}, so the interest is ${1210 * n} − ${sum} = ₹${210 * n}. That is ₹${10 * n} more, because in the second year the first year’s interest of ₹${yearly} earns interest too.`,
       ],
     }
   },
@@ -51,8 +51,8 @@ export const discountAndTax: ActivityRow = [
         `An article is marked at ₹${marked}. First there is a discount of 10%. Then a tax of 5% is added to the reduced price. How much do you pay? By what percentage is this below the marked price?`,
       ],
       solution: [
-        `छूट के बाद दाम ${marked} − ${10 * n} = ₹${reduced} है। कर ${reduced} × 5/100 = ₹${tax} है, इसलिए कुल ${reduced} + ${tax} = ₹${bill} देने होंगे। यह अंकित मूल्य का 94.5% है, यानी 5.5% कम। 10 − 5 = 5% कहना गलत है, क्योंकि दोनों प्रतिशत अलग रकम पर हैं।`,
-        `After the discount the price is ${marked} − ${10 * n} = ₹${reduced}. The tax is ${reduced} × 5/100 = ₹${tax}, so you pay ${reduced} + ${tax} = ₹${bill}. That is 94.5% of the marked price, which is 5.5% less. It would be wrong to say 10 − 5 = 5%, because the two percentages are taken of different amounts.`,
+        `छूट के बाद दाम ${marked} − ${10 * n} = ₹${reduced} है। कर ${reduced} × 5/100 = ₹${tax} है, इसलिए कुल ${reduced} + ${tax} = ₹${bill} देने होंगे। ${bill}/${marked} × 100 = 94.5 है, इसलिए यह अंकित मूल्य का 94.5% है, यानी 5.5% कम। 10 − 5 = 5% कहना गलत है, क्योंकि दोनों प्रतिशत अलग रकम पर हैं।`,
+        `After the discount the price is ${marked} − ${10 * n} = ₹${reduced}. The tax is ${reduced} × 5/100 = ₹${tax}, so you pay ${reduced} + ${tax} = ₹${bill}. As ${bill}/${marked} × 100 = 94.5, this is 94.5% of the marked price, or 5.5% less. It would be wrong to say 10 − 5 = 5%, because the two percentages are taken of different amounts.`,
       ],
     }
   },

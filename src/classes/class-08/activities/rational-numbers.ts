@@ -1,5 +1,4 @@
 import type { ActivityRow } from '../../kit/activities'
-import { fraction } from '../../kit/numbers'
 
 export const neutralAndInverse: ActivityRow = [
   'm8-rational-properties',
@@ -13,8 +12,8 @@ export const neutralAndInverse: ActivityRow = [
         `Let a = ${a}. Find a + 0, a × 1, a + (−a) and a × (1/a). Why must a not be zero in the last one?`,
       ],
       solution: [
-        `a + 0 = ${a} और a × 1 = ${a} है। 0 जोड़ने और 1 से गुणा करने पर मान नहीं बदलता। a + (−a) = ${a} + ${n}/3 = 0 है। 1/a = −3/${n} है और ${a} × (−3/${n}) = 1 होता है। 0 का कोई व्युत्क्रम नहीं है, क्योंकि 0 को किसी भी संख्या से गुणा करने पर 0 मिलता है, 1 नहीं।`,
-        `a + 0 = ${a} and a × 1 = ${a}. Adding 0 or multiplying by 1 changes nothing. a + (−a) = ${a} + ${n}/3 = 0. 1/a = −3/${n}, and ${a} × (−3/${n}) = 1. 0 has no reciprocal, because 0 times any number is 0, never 1.`,
+        `a + 0 = ${a} और a × 1 = ${a} है। 0 जोड़ने और 1 से गुणा करने पर मान नहीं बदलता। a + (−a) = ${a} + ${n}/3 = 0 है। a का व्युत्क्रम 1/a = −3/${n} है और ${a} × (−3/${n}) = 1 होता है। 0 का कोई व्युत्क्रम नहीं है, क्योंकि 0 को किसी भी संख्या से गुणा करने पर 0 मिलता है, 1 नहीं।`,
+        `a + 0 = ${a} and a × 1 = ${a}. Adding 0 or multiplying by 1 changes nothing. a + (−a) = ${a} + ${n}/3 = 0. The reciprocal 1/a is −3/${n}, and ${a} × (−3/${n}) = 1. The number 0 has no reciprocal, because 0 times any number is 0, never 1.`,
       ],
     }
   },
@@ -26,14 +25,15 @@ export const twoWaysOneResult: ActivityRow = [
   { haryana: 1 },
   n => {
     const d = n + 2
+    const simplest = d % 5 ? '' : ` = −1/${(6 * d) / 5}`
     return {
       question: [
-        `−1/${d} × (1/2 + 1/3) का मान दो तरीकों से निकालें: पहले कोष्ठक जोड़कर, फिर वितरण गुण से। क्या 1/2 − 1/3 और 1/3 − 1/2 बराबर हैं?`,
+        `−1/${d} × (1/2 + 1/3) का मान दो तरीकों से निकालें: पहले कोष्ठक के अंदर जोड़कर, फिर वितरण गुण से। क्या 1/2 − 1/3 और 1/3 − 1/2 बराबर हैं?`,
         `Work out −1/${d} × (1/2 + 1/3) in two ways: first by adding in the bracket, then with the distributive property. Are 1/2 − 1/3 and 1/3 − 1/2 equal?`,
       ],
       solution: [
-        `कोष्ठक में 1/2 + 1/3 = 5/6 है। −1/${d} × 5/6 = −5/${6 * d} = ${fraction(-5, 6 * d)} मिलता है। वितरण गुण से −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d} मिलता है, यानी वही उत्तर। 1/2 − 1/3 = 1/6 है, पर 1/3 − 1/2 = −1/6 है। घटाने में क्रम बदलने से उत्तर बदल जाता है।`,
-        `In the bracket, 1/2 + 1/3 = 5/6. −1/${d} × 5/6 = −5/${6 * d} = ${fraction(-5, 6 * d)}. The distributive property gives −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d}, the same result. 1/2 − 1/3 = 1/6, but 1/3 − 1/2 = −1/6. In a subtraction the order matters.`,
+        `कोष्ठक में 1/2 + 1/3 = 5/6 है। −1/${d} × 5/6 = −5/${6 * d}${simplest} मिलता है। वितरण गुण से −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d} मिलता है, यानी वही उत्तर। 1/2 − 1/3 = 1/6 है, पर 1/3 − 1/2 = −1/6 है। घटाने में क्रम बदलने से उत्तर बदल जाता है।`,
+        `In the bracket, 1/2 + 1/3 = 5/6. This gives −1/${d} × 5/6 = −5/${6 * d}${simplest}. The distributive property gives −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d}, the same result. 1/2 − 1/3 = 1/6, but 1/3 − 1/2 = −1/6. In a subtraction, changing the order changes the result.`,
       ],
     }
   },

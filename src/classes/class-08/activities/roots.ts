@@ -1,4 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
+import { upTo } from '../../kit/numbers'
 
 export const oddlyManyFactors: ActivityRow = [
   'm8-factor-pair-square',
@@ -7,14 +8,18 @@ export const oddlyManyFactors: ActivityRow = [
   n => {
     const root = n + 2
     const square = root * root
+    const pairs = upTo(root)
+      .filter(factor => square % factor === 0)
+      .map(factor => `${factor} × ${square / factor}`)
+      .join(', ')
     return {
       question: [
-        `${square} = ${root}² के गुणनखंडों के जोड़े बनाएँ। केवल एक जोड़े में दोनों संख्याएँ एक ही क्यों हैं? इससे सिद्ध करें कि हर पूर्ण वर्ग के गुणनखंडों की संख्या विषम होती है।`,
+        `${square} = ${root}² के गुणनखंडों के जोड़े बनाएँ। केवल एक ही जोड़े की दोनों संख्याएँ बराबर क्यों हैं? इससे सिद्ध करें कि हर पूर्ण वर्ग के गुणनखंडों की संख्या विषम होती है।`,
         `Write the factors of ${square} = ${root}² in pairs. Why does only one pair use the same number for both factors? Use this to prove that every perfect square has an odd number of factors.`,
       ],
       solution: [
-        `हर गुणनखंड d का जोड़ीदार ${square} ÷ d है। दोनों तभी बराबर होते हैं, जब d × d = ${square}, यानी d = ${root} हो। इस जोड़े से केवल 1 नया गुणनखंड मिलता है। बाकी हर जोड़े से 2 अलग गुणनखंड मिलते हैं। इसलिए कुल संख्या सम + 1, यानी विषम है। यही बात हर पूर्ण वर्ग पर लागू होती है। जो संख्या पूर्ण वर्ग न हो, उसमें ऐसा जोड़ा नहीं होता।`,
-        `Every factor d has the partner ${square} ÷ d. The two are equal only when d × d = ${square}, that is d = ${root}. This pair gives only 1 factor. Every other pair gives 2 different factors. So the number of factors is even + 1, which is odd. The same holds for every perfect square. A number that is not a perfect square has no such pair.`,
+        `जोड़े ${pairs} हैं। हर गुणनखंड d का जोड़ीदार ${square} ÷ d है। दोनों तभी बराबर होते हैं, जब d × d = ${square}, यानी d = ${root} हो। इस जोड़े से केवल 1 गुणनखंड मिलता है। बाकी हर जोड़े से 2 अलग गुणनखंड मिलते हैं। इसलिए कुल संख्या सम + 1, यानी विषम है। इसी तरह किसी भी पूर्ण वर्ग m² का केवल एक ऐसा जोड़ा होता है, m × m, इसलिए उसके गुणनखंडों की संख्या भी विषम होती है। जो संख्या पूर्ण वर्ग न हो, उसमें ऐसा जोड़ा नहीं होता।`,
+        `The pairs are ${pairs}. Every factor d has the partner ${square} ÷ d. The two are equal only when d × d = ${square}, that is d = ${root}. This pair gives only 1 factor. Every other pair gives 2 different factors. So the number of factors is even + 1, which is odd. In the same way, every perfect square m² has just one such pair, m × m, so its number of factors is odd too. A number that is not a perfect square has no such pair.`,
       ],
     }
   },
@@ -49,7 +54,7 @@ export const cubeOfCubes: ActivityRow = [
     return {
       question: [
         `${edge ** 3} इकाई घनों को जोड़कर एक बड़ा घन बनाया गया। उसके एक किनारे पर कितने इकाई घन हैं? हर किनारे पर घनों की संख्या 2 गुनी कर दें, तो कुल कितने घन लगेंगे?`,
-        `${edge ** 3} unit cubes are put together to make one large cube. How many unit cubes lie along an edge? If each edge had 2 times as many, how many unit cubes would be needed in all?`,
+        `${edge ** 3} unit cubes are put together to make one large cube. How many unit cubes lie along an edge? If each edge had 2 times as many cubes, how many unit cubes would be needed in all?`,
       ],
       solution: [
         `${edge} × ${edge} × ${edge} = ${edge ** 3} है, इसलिए एक किनारे पर ${edge} घन हैं। किनारे पर ${2 * edge} घन हों, तो कुल ${2 * edge}³ = ${8 * edge ** 3} घन लगेंगे। यह पहले का 2 × 2 × 2 = 8 गुना है।`,

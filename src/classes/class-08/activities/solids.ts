@@ -10,7 +10,7 @@ export const antOnBox: ActivityRow = [
     const [length, square] = [top + front, 5 * (n + 1) ** 2]
     return {
       question: [
-        `एक घनाभ का ऊपरी फलक ${top} सेमी × ${width} सेमी और उससे सटा सामने का फलक ${front} सेमी × ${width} सेमी है। दोनों को खोलकर ${length} सेमी × ${width} सेमी का एक आयत बनाएँ। उपयुक्त पैमाना लें। P और Q आयत के आमने-सामने के कोने हैं। इन दो फलकों पर P से Q तक का सबसे छोटा रास्ता खींचें और उसकी लंबाई निकालें।`,
+        `एक घनाभ का ऊपरी फलक ${top} सेमी × ${width} सेमी और उससे सटा सामने का फलक ${front} सेमी × ${width} सेमी है। दोनों को खोलकर रखने पर ${length} सेमी × ${width} सेमी का एक आयत बनता है। उसे उपयुक्त पैमाने से बनाएँ। P और Q आयत के आमने-सामने के कोने हैं। इन दो फलकों पर P से Q तक का सबसे छोटा रास्ता खींचें और उसकी लंबाई निकालें।`,
         `The top face of a cuboid is ${top} cm × ${width} cm, and the front face next to it is ${front} cm × ${width} cm. Unfold both into one rectangle of ${length} cm × ${width} cm and draw it to a suitable scale. P and Q are opposite corners of the rectangle. Draw the shortest path from P to Q on these two faces and find its length.`,
       ],
       solution: [
@@ -50,7 +50,7 @@ export const waterBottle: ActivityRow = [
     const height = 10 * n
     return {
       question: [
-        `बेलन जैसी एक बोतल की त्रिज्या 7 सेमी और ऊँचाई ${height} सेमी है। उसका आयतन और लीटर में उसकी धारिता निकालें। पूरी वक्र सतह पर लगने वाले लेबल का क्षेत्रफल भी निकालें। π = 22/7 और 1 लीटर = 1000 घन सेमी लें।`,
+        `एक बेलनाकार बोतल की त्रिज्या 7 सेमी और ऊँचाई ${height} सेमी है। उसका आयतन और लीटर में उसकी धारिता निकालें। पूरी वक्र सतह पर लगने वाले लेबल का क्षेत्रफल भी निकालें। π = 22/7 और 1 लीटर = 1000 घन सेमी लें।`,
         `A bottle is a cylinder with a radius of 7 cm and a height of ${height} cm. Find its volume, and how many litres it holds. Find also the area of a label that covers the whole curved side. Take π = 22/7 and 1 litre = 1000 cubic cm.`,
       ],
       solution: [
