@@ -8,7 +8,7 @@ export const runningTotal: ActivityRow = [
     const total = (n * (n + 1)) / 2
     return {
       question: [
-        `एक विधि में योग को पहले 0 रखते हैं। फिर 1 से ${n} तक की हर पूर्ण संख्या को बारी-बारी से योग में जोड़ते हैं। पहले 2 चरणों के बाद योग कितना होगा? आखिरी संख्या जोड़ना भूल जाएँ, तो अंतिम योग कितना कम रह जाएगा?`,
+        `एक विधि में योग को पहले 0 रखते हैं। फिर 1 से ${n} तक की हर पूर्ण संख्या को बारी-बारी से योग में जोड़ते हैं। पहले 2 चरणों में से हर एक के बाद योग कितना होगा? आखिरी संख्या जोड़ना भूल जाएँ, तो अंतिम योग कितना कम रह जाएगा?`,
         `A procedure sets the total to 0. Then it adds each whole number from 1 to ${n} to the total, one after another. What is the total after each of the first 2 steps? If the last number is forgotten, by how much is the result too small?`,
       ],
       solution: [

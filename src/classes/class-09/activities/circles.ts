@@ -10,12 +10,12 @@ export const halvedChord: ActivityRow = [
     const square = radius * radius - distance * distance
     return {
       question: [
-        `O केंद्र वाले वृत्त की त्रिज्या ${radius} सेमी है। OM जीवा AB पर लंब है और OM = ${distance} सेमी है। RHS नियम से सिद्ध करें कि AM = MB है। AB की लंबाई निकालें।`,
-        `A circle with centre O has a radius of ${radius} cm. OM is perpendicular to the chord AB, and OM = ${distance} cm. Use the RHS rule to prove that AM = MB. Find the length of AB.`,
+        `O केंद्र वाले वृत्त की त्रिज्या ${radius} सेमी है। O से जीवा AB पर लंब OM डाला गया है और OM = ${distance} सेमी है। RHS नियम से सिद्ध करें कि AM = MB है। AB की लंबाई निकालें।`,
+        `A circle with centre O has a radius of ${radius} cm. OM is the perpendicular from O to the chord AB, and OM = ${distance} cm. Use the RHS rule to prove that AM = MB. Find the length of AB.`,
       ],
       solution: [
-        `त्रिभुज OMA और OMB में M पर समकोण हैं, OA = OB त्रिज्याएँ हैं और OM दोनों में है। RHS नियम से वे सर्वांगसम हैं, इसलिए AM = MB है। AM² = OA² − OM² = ${radius * radius} − ${distance * distance} = ${square} है, इसलिए AM = ${4 * n} सेमी और AB = 2 × ${4 * n} = ${8 * n} सेमी है।`,
-        `The triangles OMA and OMB have right angles at M, OA = OB are radii, and OM belongs to both. By the RHS rule they are congruent, so AM = MB. AM² = OA² − OM² = ${radius * radius} − ${distance * distance} = ${square}, so AM = ${4 * n} cm and AB = 2 × ${4 * n} = ${8 * n} cm.`,
+        `त्रिभुज OMA और OMB में M पर समकोण हैं, त्रिज्याएँ OA और OB बराबर हैं और OM दोनों में है। RHS नियम से वे सर्वांगसम हैं, इसलिए AM = MB है। AM² = OA² − OM² = ${radius * radius} − ${distance * distance} = ${square} है, इसलिए AM = ${4 * n} सेमी और AB = 2 × ${4 * n} = ${8 * n} सेमी है।`,
+        `The triangles OMA and OMB have right angles at M, the radii OA and OB are equal, and OM belongs to both. By the RHS rule they are congruent, so AM = MB. AM² = OA² − OM² = ${radius * radius} − ${distance * distance} = ${square}, so AM = ${4 * n} cm and AB = 2 × ${4 * n} = ${8 * n} cm.`,
       ],
     }
   },
@@ -33,8 +33,8 @@ export const circleThroughThree: ActivityRow = [
         `Construct a triangle with AB = ${ab} cm, BC = ${bc} cm and CA = ${ca} cm. Draw its circumcircle with the perpendicular bisectors of 2 sides. Why does the circle pass through the third vertex too?`,
       ],
       solution: [
-        `${ab} + ${bc} > ${ca} है, इसलिए त्रिभुज बनेगा। AB खींचें। A से ${ca} सेमी और B से ${bc} सेमी त्रिज्या के चाप C पर मिलते हैं। AB और AC के लंब समद्विभाजक O पर मिलते हैं। AB के लंब समद्विभाजक पर OA = OB है और AC के लंब समद्विभाजक पर OA = OC है। इसलिए O को केंद्र मानकर OA त्रिज्या का वृत्त A, B और C, तीनों से गुज़रता है।`,
-        `${ab} + ${bc} > ${ca}, so there is such a triangle. Draw AB. The arcs with radius ${ca} cm around A and ${bc} cm around B meet at C. The perpendicular bisectors of AB and AC meet at O. On the bisector of AB we have OA = OB, and on that of AC we have OA = OC. So the circle with centre O and radius OA passes through A, B and C.`,
+        `CA सबसे लंबी भुजा है और ${ab} + ${bc} > ${ca} है, इसलिए त्रिभुज बनेगा। AB खींचें। A से ${ca} सेमी और B से ${bc} सेमी त्रिज्या के चाप C पर मिलते हैं। AB और AC के लंब समद्विभाजक O पर मिलते हैं। O, AB के लंब समद्विभाजक पर है, इसलिए OA = OB है। वह AC के लंब समद्विभाजक पर भी है, इसलिए OA = OC है। इसलिए O को केंद्र मानकर OA त्रिज्या का वृत्त A, B और C, तीनों से गुज़रता है।`,
+        `CA is the longest side, and ${ab} + ${bc} > ${ca}, so there is such a triangle. Draw AB. The arcs with radius ${ca} cm around A and ${bc} cm around B meet at C. The perpendicular bisectors of AB and AC meet at O. O lies on the bisector of AB, so OA = OB. It lies on that of AC too, so OA = OC. So the circle with centre O and radius OA passes through A, B and C.`,
       ],
     }
   },

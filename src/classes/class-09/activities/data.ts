@@ -51,8 +51,8 @@ export const unequalWidths: ActivityRow = [
         `The class intervals ${first}, ${second} and ${third} have the frequencies 4, 8 and 6. Why would it be wrong to draw a histogram with the heights 4, 8 and 6? Find the correct heights for the standard width ${n}.`,
       ],
       solution: [
-        `आयतचित्र में आयत का क्षेत्रफल बारंबारता के समानुपात में होना चाहिए। वर्गों की चौड़ाई ${n}, ${2 * n} और ${n} है। ऊँचाई = बारंबारता × मानक चौड़ाई ÷ वर्ग की चौड़ाई, इसलिए ऊँचाइयाँ 4, 8 × ${n} ÷ ${2 * n} = 4 और 6 हैं। बीच का वर्ग 2 गुना चौड़ा है, इसलिए उसकी ऊँचाई आधी हो जाती है। कुल बारंबारता 4 + 8 + 6 = 18 है।`,
-        `In a histogram the area of each rectangle must be proportional to the frequency. The classes are ${n}, ${2 * n} and ${n} wide. Height = frequency × standard width ÷ class width, so the heights are 4, 8 × ${n} ÷ ${2 * n} = 4 and 6. The middle class is 2 times as wide, so its height is halved. The total frequency is 4 + 8 + 6 = 18.`,
+        `आयतचित्र में आयत का क्षेत्रफल बारंबारता के समानुपात में होना चाहिए। वर्गों की चौड़ाई ${n}, ${2 * n} और ${n} है। बीच का वर्ग 2 गुना चौड़ा है, इसलिए ऊँचाई 8 रखने पर उसका क्षेत्रफल सही क्षेत्रफल का 2 गुना हो जाएगा। सही ऊँचाई = बारंबारता × मानक चौड़ाई ÷ वर्ग की चौड़ाई, इसलिए ऊँचाइयाँ 4, 8 × ${n} ÷ ${2 * n} = 4 और 6 हैं। कुल बारंबारता 4 + 8 + 6 = 18 है।`,
+        `In a histogram the area of each rectangle must be proportional to the frequency. The classes are ${n}, ${2 * n} and ${n} wide. The middle class is 2 times as wide, so with the height 8 its area would be 2 times as large as it should be. Correct height = frequency × standard width ÷ class width, so the heights are 4, 8 × ${n} ÷ ${2 * n} = 4 and 6. The total frequency is 4 + 8 + 6 = 18.`,
       ],
     }
   },

@@ -12,8 +12,8 @@ export const manySolutions: ActivityRow = [
         `Find 3 solutions of x + y = ${sum}. Draw its graph and mark the intercepts on both axes. Does the equation have only 3 solutions?`,
       ],
       solution: [
-        `3 हल (0, ${sum}), (${n}, ${n}) और (${sum}, 0) हैं। ये बिंदु एक सीधी रेखा पर हैं। दोनों अंतःखंड ${sum} हैं। नहीं, हर वास्तविक x के लिए y = ${sum} − x एक हल देता है। इसलिए समीकरण के अपरिमित रूप से अनेक हल हैं।`,
-        `3 solutions are (0, ${sum}), (${n}, ${n}) and (${sum}, 0). These points lie on a straight line. Both intercepts are ${sum}. No: for every real x, y = ${sum} − x gives a solution. So there are infinitely many.`,
+        `3 हल (0, ${sum}), (${n}, ${n}) और (${sum}, 0) हैं। ये बिंदु एक सीधी रेखा पर हैं। दोनों अंतःखंड ${sum} हैं। समीकरण के केवल 3 हल नहीं हैं: हर वास्तविक x के लिए y = ${sum} − x एक हल देता है। इसलिए इसके अपरिमित रूप से अनेक हल हैं।`,
+        `3 solutions are (0, ${sum}), (${n}, ${n}) and (${sum}, 0). These points lie on a straight line. Both intercepts are ${sum}. The equation has more than 3 solutions: for every real x, y = ${sum} − x gives one. So there are infinitely many.`,
       ],
     }
   },

@@ -8,11 +8,11 @@ export const printingCost: ActivityRow = [
     const [fixed, four] = [3 * n, 7 * n]
     return {
       question: [
-        `एक दुकान हर ऑर्डर पर ₹${fixed} और हर पृष्ठ के ₹${n} लेती है। x पृष्ठों के खर्च का बहुपद C(x) लिखें और C(4) निकालें। बहुपद C(x) − ${four} का शून्यक क्या बताता है?`,
+        `छपाई की एक दुकान हर ऑर्डर पर ₹${fixed} और हर पृष्ठ के ₹${n} लेती है। x पृष्ठों के खर्च का बहुपद C(x) लिखें और C(4) निकालें। बहुपद C(x) − ${four} का शून्यक क्या बताता है?`,
         `A print shop charges ₹${fixed} per order and ₹${n} per page. Write the cost of x pages as a polynomial C(x) and find C(4). What does the zero of C(x) − ${four} tell you?`,
       ],
       solution: [
-        `C(x) = ${n}x + ${fixed} है। C(4) = ${4 * n} + ${fixed} = ₹${four} है। C(x) − ${four} = ${n}x − ${4 * n} है और इसका शून्यक x = 4 है। इसका अर्थ है कि 4 पृष्ठों का खर्च ₹${four} है। यहाँ x पृष्ठों की संख्या है, इसलिए वह पूर्ण संख्या ही हो सकता है।`,
+        `C(x) = ${n}x + ${fixed} है। C(4) = ${4 * n} + ${fixed} = ₹${four} है। C(x) − ${four} = ${n}x − ${4 * n} है और इसका शून्यक x = 4 है। इसका अर्थ है कि 4 पृष्ठों का खर्च ₹${four} है। यहाँ x पृष्ठों की संख्या है, इसलिए x का मान पूर्ण संख्या ही हो सकता है।`,
         `C(x) = ${n}x + ${fixed}. C(4) = ${4 * n} + ${fixed} = ₹${four}. C(x) − ${four} = ${n}x − ${4 * n} has the zero x = 4. It means that 4 pages cost ₹${four}. Here x counts pages, so it can only be a whole number.`,
       ],
     }

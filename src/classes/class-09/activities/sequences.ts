@@ -14,8 +14,8 @@ export const towerOfHanoi: ActivityRow = [
         `The Tower of Hanoi has 3 pegs and ${discs} discs. You move one disc at a time and never put a larger disc on a smaller one. The whole tower is to go to another peg. What must happen before and after the largest disc moves? What is the least number of moves?`,
       ],
       solution: [
-        `पहले सबसे बड़ी चकती के ऊपर की ${counted(above, 'चकती', 'चकतियाँ')} खाली खूँटी पर ले जाएँ, फिर सबसे बड़ी चकती को उसकी जगह रखें और अंत में बाकी को उस पर ले आएँ। k चकतियों की चालें T(k) हों, तो T(1) = 1 और T(k) = 2T(k − 1) + 1 है। इससे T(${discs}) = 2^${discs} − 1 = ${moves} चालें मिलती हैं।`,
-        `First move the ${counted(above, 'disc', 'discs')} above the largest one to the spare peg, then the largest disc to its place, and then the others onto it. If k discs take T(k) moves, then T(1) = 1 and T(k) = 2T(k − 1) + 1. This gives T(${discs}) = 2^${discs} − 1 = ${moves} moves.`,
+        `पहले सबसे बड़ी चकती के ऊपर की ${counted(above, 'चकती', 'चकतियाँ')} तीसरी खूँटी पर ले जाएँ। फिर सबसे बड़ी चकती को उसकी नई खूँटी पर रखें और अंत में बाकी मीनार उसके ऊपर ले आएँ। k चकतियों के लिए T(k) चालें लगें, तो T(1) = 1 है। ऊपर की मीनार 2 बार हटती है और 1 चाल सबसे बड़ी चकती की है, इसलिए T(k) = 2T(k − 1) + 1 है। इससे T(${discs}) = 2^${discs} − 1 = ${moves} चालें मिलती हैं।`,
+        `First move the ${counted(above, 'disc', 'discs')} above the largest one to the third peg. Then move the largest disc to its new peg, and the rest of the tower onto it. If k discs take T(k) moves, then T(1) = 1. The smaller tower is moved 2 times, and the largest disc needs 1 more move, so T(k) = 2T(k − 1) + 1. This gives T(${discs}) = 2^${discs} − 1 = ${moves} moves.`,
       ],
     }
   },
@@ -34,8 +34,8 @@ export const missingThirds: ActivityRow = [
         `Draw a line segment. At every step, remove the middle third of each segment that is left. Draw the first 2 steps. How many segments are left after ${counted(steps, 'step', 'steps')}, and what fraction of the starting length are they?`,
       ],
       solution: [
-        `हर चरण में एक रेखाखंड की जगह 2 रेखाखंड बचते हैं और हर एक पहले का 1/3 होता है। इसलिए ${left} रेखाखंड बचेंगे और हर एक की लंबाई शुरू की लंबाई की 1/${all} होगी। वे मिलकर शुरू की लंबाई का ${left}/${all} भाग हैं।`,
-        `At every step, 2 segments are left of each one, and each is 1/3 as long. So ${left} segments are left, each 1/${all} of the starting length. Together they are ${left}/${all} of the starting length.`,
+        `हर चरण में हर रेखाखंड से 2 छोटे रेखाखंड बचते हैं और हर छोटा रेखाखंड उसका 1/3 होता है। इसलिए ${left} रेखाखंड बचेंगे और हर एक शुरू की लंबाई का 1/${all} होगा। वे मिलकर शुरू की लंबाई का ${left}/${all} भाग हैं।`,
+        `At every step, each segment leaves 2 shorter ones, and each of these is 1/3 as long. So ${left} segments are left, each 1/${all} of the starting length. Together they are ${left}/${all} of the starting length.`,
       ],
     }
   },

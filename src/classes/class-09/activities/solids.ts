@@ -33,8 +33,8 @@ export const conesInCylinder: ActivityRow = [
         `A cone and a cylinder both have a radius of ${n} cm and a height of ${height} cm. Find their volumes in terms of π. How many full cones of water fill the cylinder? Find the slant height of the cone too.`,
       ],
       solution: [
-        `बेलन का आयतन πr²h = ${cylinder} घन सेमी है। शंकु का आयतन ⅓πr²h = ${cone} घन सेमी है। यह बेलन का तिहाई है, इसलिए बेलन 3 बार में भरेगा। तिर्यक ऊँचाई l के लिए l² = r² + h² = ${n * n} + ${height * height} = ${10 * n * n} है, इसलिए l = ${n}√10 सेमी है। यह ऊँचाई h से अलग है।`,
-        `The volume of the cylinder is πr²h = ${cylinder} cubic cm. The volume of the cone is ⅓πr²h = ${cone} cubic cm. That is a third of it, so 3 cones fill the cylinder. For the slant height l, l² = r² + h² = ${n * n} + ${height * height} = ${10 * n * n}, so l = ${n}√10 cm. This is not the height h.`,
+        `बेलन का आयतन πr²h = ${cylinder} घन सेमी है। शंकु का आयतन ⅓πr²h = ${cone} घन सेमी है। यह बेलन के आयतन का तिहाई है, इसलिए बेलन 3 बार में भरेगा। तिर्यक ऊँचाई l के लिए l² = r² + h² = ${n * n} + ${height * height} = ${10 * n * n} है, इसलिए l = ${n}√10 सेमी है। यह ऊँचाई h से अलग है।`,
+        `The volume of the cylinder is πr²h = ${cylinder} cubic cm. The volume of the cone is ⅓πr²h = ${cone} cubic cm. This is a third of the volume of the cylinder, so 3 cones fill the cylinder. For the slant height l, l² = r² + h² = ${n * n} + ${height * height} = ${10 * n * n}, so l = ${n}√10 cm. This is not the height h.`,
       ],
     }
   },

@@ -12,8 +12,8 @@ export const zerosAndCoefficients: ActivityRow = [
         `Write the quadratic polynomial with the zeros ${n} and −${n + 1} in which the coefficient of x² is 2. Expand it to check that the sum of the zeros is −b/a and their product is c/a.`,
       ],
       solution: [
-        `p(x) = 2(x − ${n})(x + ${n + 1}) = 2x² + 2x − ${2 * product} है, इसलिए a = 2, b = 2 और c = −${2 * product} है। योग ${n} − ${n + 1} = −1 = −b/a है। गुणनफल −${n} × ${n + 1} = −${product} = c/a है। शून्यक α और β हों, तो a(x − α)(x − β) = ax² − a(α + β)x + aαβ होता है। इससे दोनों संबंध हमेशा मिलते हैं।`,
-        `p(x) = 2(x − ${n})(x + ${n + 1}) = 2x² + 2x − ${2 * product}, so a = 2, b = 2 and c = −${2 * product}. The sum is ${n} − ${n + 1} = −1 = −b/a. The product is −${n} × ${n + 1} = −${product} = c/a. For any zeros α and β, a(x − α)(x − β) = ax² − a(α + β)x + aαβ. This always gives both relations.`,
+        `p(x) = 2(x − ${n})(x + ${n + 1}) = 2x² + 2x − ${2 * product} है, इसलिए a = 2, b = 2 और c = −${2 * product} है। योग ${n} − ${n + 1} = −1 = −b/a है। गुणनफल ${n} × (−${n + 1}) = −${product} = c/a है। शून्यक α और β हों, तो a(x − α)(x − β) = ax² − a(α + β)x + aαβ होता है। इसलिए b = −a(α + β) और c = aαβ है, यानी दोनों संबंध हमेशा सही हैं।`,
+        `p(x) = 2(x − ${n})(x + ${n + 1}) = 2x² + 2x − ${2 * product}, so a = 2, b = 2 and c = −${2 * product}. The sum is ${n} − ${n + 1} = −1 = −b/a. The product is ${n} × (−${n + 1}) = −${product} = c/a. For any zeros α and β, a(x − α)(x − β) = ax² − a(α + β)x + aαβ. So b = −a(α + β) and c = aαβ, and both relations are always true.`,
       ],
     }
   },
@@ -31,8 +31,8 @@ export const notebooksAndPens: ActivityRow = [
         `2 notebooks and 3 pens cost ₹${first}. 3 notebooks and 2 pens cost ₹${second}. Set up equations and find the price of a notebook and of a pen. Check both bills.`,
       ],
       solution: [
-        `कॉपी का दाम x और पेन का y रुपये लें: 2x + 3y = ${first} और 3x + 2y = ${second} है। पहले समीकरण के 3 गुने में से दूसरे का 2 गुना घटाएँ: 5y = ${3 * first} − ${2 * second} = ${5 * n}, यानी y = ${n} है। तब 2x = ${first} − ${3 * n} = ${4 * n}, यानी x = ${2 * n} है। कॉपी ₹${2 * n} की और पेन ₹${n} का है। जाँच: 2 × ${2 * n} + 3 × ${n} = ${first} और 3 × ${2 * n} + 2 × ${n} = ${second} है।`,
-        `Let a notebook cost x rupees and a pen y rupees: 2x + 3y = ${first} and 3x + 2y = ${second}. Take 3 times the first equation minus 2 times the second: 5y = ${3 * first} − ${2 * second} = ${5 * n}, so y = ${n}. Then 2x = ${first} − ${3 * n} = ${4 * n}, so x = ${2 * n}. A notebook costs ₹${2 * n} and a pen ₹${n}. Check: 2 × ${2 * n} + 3 × ${n} = ${first} and 3 × ${2 * n} + 2 × ${n} = ${second}.`,
+        `कॉपी का दाम x रुपये और पेन का दाम y रुपये लें। तब 2x + 3y = ${first} और 3x + 2y = ${second} है। पहले समीकरण के 3 गुने में से दूसरे का 2 गुना घटाएँ: 5y = ${3 * first} − ${2 * second} = ${5 * n}, यानी y = ${n} है। तब 2x = ${first} − ${3 * n} = ${4 * n}, यानी x = ${2 * n} है। कॉपी ₹${2 * n} की और पेन ₹${n} का है। जाँच: 2 × ${2 * n} + 3 × ${n} = ${first} और 3 × ${2 * n} + 2 × ${n} = ${second} है।`,
+        `Let a notebook cost x rupees and a pen y rupees. Then 2x + 3y = ${first} and 3x + 2y = ${second}. Subtract 2 times the second equation from 3 times the first: 5y = ${3 * first} − ${2 * second} = ${5 * n}, so y = ${n}. Then 2x = ${first} − ${3 * n} = ${4 * n}, so x = ${2 * n}. A notebook costs ₹${2 * n} and a pen ₹${n}. Check: 2 × ${2 * n} + 3 × ${n} = ${first} and 3 × ${2 * n} + 2 × ${n} = ${second}.`,
       ],
     }
   },
@@ -88,8 +88,8 @@ export const quadraticFormula: ActivityRow = [
         `Derive the quadratic formula for ax² + bx + c = 0 (a ≠ 0) by completing the square. Then find the discriminant and the roots of x² − ${b}x + ${c} = 0.`,
       ],
       solution: [
-        `समीकरण को 4a से गुणा करें और दोनों पक्षों में b² जोड़ें: (2ax + b)² = b² − 4ac = D मिलता है। D ≥ 0 हो, तो 2ax + b = ±√D, यानी x = (−b ± √D)/(2a) है। D < 0 हो, तो कोई वास्तविक मूल नहीं है। यहाँ D = ${b}² − 4 × ${c} = ${b * b} − ${4 * c} = 4 है। x = (${b} ± 2)/2 है, यानी मूल ${n + 1} और ${n - 1} हैं।`,
-        `Multiply the equation by 4a and add b² to both sides: (2ax + b)² = b² − 4ac = D. If D ≥ 0, then 2ax + b = ±√D, so x = (−b ± √D)/(2a). If D < 0, there is no real root. Here D = ${b}² − 4 × ${c} = ${b * b} − ${4 * c} = 4. x = (${b} ± 2)/2, so the roots are ${n + 1} and ${n - 1}.`,
+        `समीकरण को 4a से गुणा करें: 4a²x² + 4abx + 4ac = 0 है। 4ac को दाएँ पक्ष में ले जाएँ और दोनों पक्षों में b² जोड़ें: 4a²x² + 4abx + b² = b² − 4ac है। बायाँ पक्ष पूर्ण वर्ग है, इसलिए (2ax + b)² = b² − 4ac = D है। D ≥ 0 हो, तो 2ax + b = ±√D, यानी x = (−b ± √D)/(2a) है। D < 0 हो, तो कोई वास्तविक मूल नहीं है। यहाँ D = ${b}² − 4 × ${c} = ${b * b} − ${4 * c} = 4 है। x = (${b} ± 2)/2 है, यानी मूल ${n + 1} और ${n - 1} हैं।`,
+        `Multiply the equation by 4a: 4a²x² + 4abx + 4ac = 0. Take 4ac to the right side and add b² to both sides: 4a²x² + 4abx + b² = b² − 4ac. The left side is a perfect square, so (2ax + b)² = b² − 4ac = D. If D ≥ 0, then 2ax + b = ±√D, so x = (−b ± √D)/(2a). If D < 0, there is no real root. Here D = ${b}² − 4 × ${c} = ${b * b} − ${4 * c} = 4. x = (${b} ± 2)/2, so the roots are ${n + 1} and ${n - 1}.`,
       ],
     }
   },

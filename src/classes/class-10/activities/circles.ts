@@ -1,5 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
-import { fraction } from '../../kit/numbers'
+import { timesPi } from '../../kit/numbers'
 import * as given from '../givens'
 
 export const equalTangents: ActivityRow = [
@@ -15,8 +15,8 @@ export const equalTangents: ActivityRow = [
         `PA and PB are the tangents from P to a circle with centre O. OP = ${op} cm, and the radius is ${radius} cm. Prove that PA = PB and find their length.`,
       ],
       solution: [
-        `स्पर्श बिंदु पर त्रिज्या स्पर्श रेखा पर लंब होती है, इसलिए A और B पर समकोण हैं। त्रिभुज OAP और OBP में कर्ण OP एक ही है और OA = OB त्रिज्याएँ हैं। RHS नियम से वे सर्वांगसम हैं, इसलिए PA = PB है। PA² = OP² − OA² = ${op * op} − ${radius * radius} = ${square} है, इसलिए PA = PB = ${4 * n} सेमी है।`,
-        `At the point of contact the radius is perpendicular to the tangent, so there are right angles at A and B. The triangles OAP and OBP share the hypotenuse OP, and OA = OB are radii. By the RHS rule they are congruent, so PA = PB. PA² = OP² − OA² = ${op * op} − ${radius * radius} = ${square}, so PA = PB = ${4 * n} cm.`,
+        `स्पर्श बिंदु पर त्रिज्या स्पर्श रेखा पर लंब होती है, इसलिए A और B पर समकोण हैं। त्रिभुज OAP और OBP में कर्ण OP एक ही है और त्रिज्याएँ OA और OB बराबर हैं। RHS नियम से वे सर्वांगसम हैं, इसलिए PA = PB है। PA² = OP² − OA² = ${op * op} − ${radius * radius} = ${square} है, इसलिए PA = PB = ${4 * n} सेमी है।`,
+        `At the point of contact the radius is perpendicular to the tangent, so there are right angles at A and B. The triangles OAP and OBP share the hypotenuse OP, and the radii OA and OB are equal. By the RHS rule they are congruent, so PA = PB. PA² = OP² − OA² = ${op * op} − ${radius * radius} = ${square}, so PA = PB = ${4 * n} cm.`,
       ],
     }
   },
@@ -28,7 +28,7 @@ export const quarterGarden: ActivityRow = [
   11,
   n => {
     const { outer, inner } = given.quarterRing(n)
-    const [area, arcs] = [`${fraction(3 * n * n, 4)}π`, `${fraction(3 * n, 2)}π`]
+    const [area, arcs] = [timesPi(3 * n * n, 4), timesPi(3 * n, 2)]
     return {
       question: [
         `एक क्यारी ${outer} मीटर और ${inner} मीटर त्रिज्या के दो संकेंद्री चौथाई वृत्तों के बीच है। क्यारी का क्षेत्रफल और उसके चारों ओर की बाड़ की लंबाई π के पदों में निकालें।`,

@@ -14,7 +14,7 @@ export const irrationalRoot: ActivityRow = [
         `Prove by contradiction that √${p} is irrational. Why does the proof take a/b in lowest terms?`,
       ],
       solution: [
-        `मान लें कि √${p} = a/b है, जहाँ a और b पूर्णांक हैं, b ≠ 0 है और a/b सरलतम रूप में है। तब a² = ${p}b² है। ${p} अभाज्य है और a² को विभाजित करता है, इसलिए वह a को भी विभाजित करता है। a = ${p}k रखने पर b² = ${p}k² मिलता है, इसलिए ${p}, b को भी विभाजित करता है। पर सरलतम रूप में a और b का 1 के अलावा कोई सार्व गुणनखंड नहीं होता। यह विरोध है। इसलिए √${p} अपरिमेय है। सरलतम रूप न लें, तो यह विरोध नहीं मिलता।`,
+        `मान लें कि √${p} = a/b है, जहाँ a और b पूर्णांक हैं, b ≠ 0 है और a/b सरलतम रूप में है। तब a² = ${p}b² है। ${p} अभाज्य है और a² को विभाजित करता है, इसलिए वह a को भी विभाजित करता है। a = ${p}k रखने पर b² = ${p}k² मिलता है, इसलिए ${p}, b को भी विभाजित करता है। पर सरलतम रूप में a और b का 1 के अलावा कोई सार्व गुणनखंड नहीं होता। यह एक विरोधोक्ति है। इसलिए √${p} अपरिमेय है। a/b को सरलतम रूप में न लें, तो यह विरोधोक्ति नहीं मिलती।`,
         `Suppose √${p} = a/b with integers a and b, b ≠ 0, in lowest terms. Then a² = ${p}b². ${p} is prime and divides a², so it divides a. With a = ${p}k we get b² = ${p}k², so ${p} divides b as well. But in lowest terms a and b have no common factor except 1. This is a contradiction, so √${p} is irrational. Without lowest terms there would be no contradiction.`,
       ],
     }

@@ -1,5 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
-import { fraction, upTo } from '../../kit/numbers'
+import { fraction, simplified, upTo } from '../../kit/numbers'
 
 const frequencies = [2, 3, 5, 2]
 
@@ -18,8 +18,8 @@ export const groupedData: ActivityRow = [
         `The class intervals ${classes.join(', ')} have the frequencies ${frequencies.join(', ')}. Write the class marks and the cumulative frequencies. Find the mean, the median and the mode.`,
       ],
       solution: [
-        `वर्ग चिह्न ${marks.join(', ')} और संचयी बारंबारताएँ 2, 5, 10, 12 हैं। माध्य = Σfx/Σf = ${25 * n}/12 = ${fraction(25 * n, 12)}। 12/2 = 6 है, इसलिए माध्यक वर्ग ${classes[2]} है और माध्यक = ${2 * n} + (6 − 5)/5 × ${n} = ${median}। सबसे बड़ी बारंबारता 5 है, इसलिए बहुलक = ${2 * n} + (5 − 3)/(2 × 5 − 3 − 2) × ${n} = ${mode}। आँकड़े वर्गों में हैं, इसलिए ये तीनों अनुमानित मान हैं।`,
-        `The class marks are ${marks.join(', ')} and the cumulative frequencies 2, 5, 10, 12. Mean = Σfx/Σf = ${25 * n}/12 = ${fraction(25 * n, 12)}. 12/2 = 6, so the median class is ${classes[2]}, and the median = ${2 * n} + (6 − 5)/5 × ${n} = ${median}. The largest frequency is 5, so the mode = ${2 * n} + (5 − 3)/(2 × 5 − 3 − 2) × ${n} = ${mode}. The data are grouped, so all three are estimates.`,
+        `वर्ग चिह्न ${marks.join(', ')} और संचयी बारंबारताएँ 2, 5, 10, 12 हैं। माध्य = Σfx/Σf = ${simplified(25 * n, 12)}। 12/2 = 6 है, इसलिए माध्यक वर्ग ${classes[2]} है और माध्यक = ${2 * n} + (6 − 5)/5 × ${n} = ${median}। सबसे बड़ी बारंबारता 5 है, इसलिए बहुलक = ${2 * n} + (5 − 3)/(2 × 5 − 3 − 2) × ${n} = ${mode}। आँकड़े वर्गों में हैं, इसलिए ये तीनों अनुमानित मान हैं।`,
+        `The class marks are ${marks.join(', ')} and the cumulative frequencies 2, 5, 10, 12. Mean = Σfx/Σf = ${simplified(25 * n, 12)}. 12/2 = 6, so the median class is ${classes[2]}, and the median = ${2 * n} + (6 − 5)/5 × ${n} = ${median}. The largest frequency is 5, so the mode = ${2 * n} + (5 − 3)/(2 × 5 − 3 − 2) × ${n} = ${mode}. The data are grouped, so all three are estimates.`,
       ],
     }
   },

@@ -29,12 +29,12 @@ export const towerFromTwoPoints: ActivityRow = [
     const apart = given.between(n)
     return {
       question: [
-        `समतल ज़मीन पर P और Q मीनार के एक ही ओर हैं और एक-दूसरे से ${apart} मीटर दूर हैं। पास के बिंदु Q से मीनार के शिखर T का उन्नयन कोण 60° और दूर के बिंदु P से 30° है। मीनार TB की ऊँचाई निकालें।`,
-        `P and Q lie on level ground on the same side of a tower, ${apart} m apart. The angle of elevation of its top T is 60° from the nearer point Q and 30° from the farther point P. Find the height of the tower TB.`,
+        `समतल ज़मीन पर बिंदु P, Q और मीनार का पाद-बिंदु B एक ही रेखा पर हैं। P और Q मीनार के एक ही ओर हैं और एक-दूसरे से ${apart} मीटर दूर हैं। पास के बिंदु Q से मीनार के शिखर T का उन्नयन कोण 60° और दूर के बिंदु P से 30° है। मीनार TB की ऊँचाई निकालें।`,
+        `The points P and Q and the foot B of a tower lie on a straight line on level ground. P and Q are on the same side of the tower, ${apart} m apart. The angle of elevation of the top T is 60° from the nearer point Q and 30° from the farther point P. Find the height of the tower TB.`,
       ],
       solution: [
-        `QB = x मीटर और ऊँचाई h मीटर लें। Q से h/x = tan 60° = √3 है, यानी h = x√3 है। P से h/(x + ${apart}) = tan 30° = 1/√3 है, यानी h√3 = x + ${apart} है। पहले से h रखने पर 3x = x + ${apart}, यानी x = ${n} मिलता है। मीनार की ऊँचाई ${n}√3 मीटर है।`,
-        `Let QB = x metres and the height be h metres. From Q, h/x = tan 60° = √3, so h = x√3. From P, h/(x + ${apart}) = tan 30° = 1/√3, so h√3 = x + ${apart}. Put in h from the first: 3x = x + ${apart}, so x = ${n}. The tower is ${n}√3 m high.`,
+        `QB = x मीटर और ऊँचाई h मीटर लें। Q से h/x = tan 60° = √3 है, यानी h = x√3 है। P से h/(x + ${apart}) = tan 30° = 1/√3 है, यानी h√3 = x + ${apart} है। इसमें h = x√3 रखने पर 3x = x + ${apart}, यानी x = ${n} मिलता है। मीनार की ऊँचाई ${n}√3 मीटर है।`,
+        `Let QB = x metres and the height be h metres. From Q, h/x = tan 60° = √3, so h = x√3. From P, h/(x + ${apart}) = tan 30° = 1/√3, so h√3 = x + ${apart}. Put h = x√3 into this: 3x = x + ${apart}, so x = ${n}. The tower is ${n}√3 m high.`,
       ],
     }
   },
