@@ -28,11 +28,11 @@ export const openAndClosedEnd: ActivityRow = [
   n => ({
     question: [
       `−${n} < 2x + ${n} ≤ ${5 * n} को हल करें। हल को संख्या-रेखा पर दिखाएँ: कौन-सा सिरा शामिल है और कौन-सा नहीं? −2 से भाग देने पर असमिका का चिह्न क्यों उलट जाता है?`,
-      `Solve −${n} < 2x + ${n} ≤ ${5 * n}. Show the solution on a number line: which end belongs to it, and which does not? Why must the sign be reversed when you divide by −2?`,
+      `Solve −${n} < 2x + ${n} ≤ ${5 * n}. Show the solution on a number line: which end belongs to it, and which does not? Why must the inequality sign be reversed when you divide by −2?`,
     ],
     solution: [
-      `हर भाग में से ${n} घटाएँ: −${2 * n} < 2x ≤ ${4 * n} मिलता है। 2 से भाग दें: −${n} < x ≤ ${2 * n} मिलता है। हल (−${n}, ${2 * n}] है। −${n} शामिल नहीं है, इसलिए वहाँ खाली वृत्त बनाएँ। ${2 * n} शामिल है, इसलिए वहाँ भरा हुआ वृत्त बनाएँ। ऋणात्मक संख्या से भाग देने पर क्रम उलट जाता है: 2 < 4 है, पर −1 > −2 है।`,
-      `Subtract ${n} from every part: −${2 * n} < 2x ≤ ${4 * n}. Divide by 2: −${n} < x ≤ ${2 * n}. The solution is (−${n}, ${2 * n}]. −${n} does not belong to it, so draw an empty circle there. ${2 * n} does, so draw a filled one. Dividing by a negative number reverses the order: 2 < 4, but −1 > −2.`,
+      `हर भाग में से ${n} घटाने पर −${2 * n} < 2x ≤ ${4 * n} मिलता है। 2 से भाग देने पर −${n} < x ≤ ${2 * n} मिलता है। हल (−${n}, ${2 * n}] है। −${n} शामिल नहीं है, इसलिए वहाँ खाली वृत्त बनाएँ। ${2 * n} शामिल है, इसलिए वहाँ भरा हुआ वृत्त बनाएँ। ऋणात्मक संख्या से भाग देने पर चिह्न बदलते हैं। संख्या-रेखा पर संख्याएँ शून्य के दूसरी ओर चली जाती हैं, इसलिए उनका क्रम उलट जाता है: 2 < 4 है, पर −1 > −2 है।`,
+      `Subtract ${n} from every part: −${2 * n} < 2x ≤ ${4 * n}. Divide by 2: −${n} < x ≤ ${2 * n}. The solution is (−${n}, ${2 * n}]. −${n} does not belong to it, so draw an empty circle there. ${2 * n} does, so draw a filled one. Dividing by a negative number changes the signs. The numbers go to the other side of zero on the number line, so their order is reversed: 2 < 4, but −1 > −2.`,
     ],
   }),
 ]
@@ -50,8 +50,8 @@ export const pickTwoBrackets: ActivityRow = [
         `Find the coefficient of x² in the expansion of (1 + x)^${power}. Explain it by choosing 2 of the ${power} brackets. Put x = 1 to find the sum of all the coefficients.`,
       ],
       solution: [
-        `x² तब बनता है, जब ठीक 2 कोष्ठकों से x और बाकी कोष्ठकों से 1 लें। ${power} में से 2 कोष्ठक C(${power}, 2) = ${power} × ${power - 1}/2 = ${coefficient} तरीकों से चुने जाते हैं। इसलिए x² का गुणांक ${coefficient} है। x = 1 पर हर पद अपने गुणांक के बराबर होता है, इसलिए सभी गुणांकों का योग (1 + 1)^${power} = 2^${power} = ${2 ** power} है।`,
-        `x² arises when x is taken from exactly 2 brackets and 1 from the others. 2 of ${power} brackets can be chosen in C(${power}, 2) = ${power} × ${power - 1}/2 = ${coefficient} ways. So the coefficient of x² is ${coefficient}. For x = 1 each term equals its coefficient, so the sum of all the coefficients is (1 + 1)^${power} = 2^${power} = ${2 ** power}.`,
+        `x² पाने के लिए ठीक 2 कोष्ठकों से x और बाकी कोष्ठकों से 1 लेते हैं। ${power} में से 2 कोष्ठक C(${power}, 2) = ${power} × ${power - 1}/2 = ${coefficient} तरीकों से चुने जाते हैं। इसलिए x² का गुणांक ${coefficient} है। x = 1 पर हर पद अपने गुणांक के बराबर होता है, इसलिए सभी गुणांकों का योग (1 + 1)^${power} = 2^${power} = ${2 ** power} है।`,
+        `To get x², we take x from exactly 2 brackets and 1 from the others. The 2 brackets can be chosen out of ${power} in C(${power}, 2) = ${power} × ${power - 1}/2 = ${coefficient} ways. So the coefficient of x² is ${coefficient}. For x = 1 each term equals its coefficient, so the sum of all the coefficients is (1 + 1)^${power} = 2^${power} = ${2 ** power}.`,
       ],
     }
   },
@@ -73,12 +73,12 @@ export const doublingDots: ActivityRow = [
     const last = 3 * 2 ** n
     return {
       question: [
-        `एक पैटर्न के चरण 1 में 3 बिंदु हैं और हर अगले चरण में 2 गुने। चरण 1 से चरण ${n} तक कुल कितने बिंदु हैं? 2S − S से गुणोत्तर श्रेणी के योग का सूत्र भी निकालें।`,
-        `Stage 1 of a pattern has 3 dots, and every further stage has 2 times as many. How many dots are there in stages 1 to ${n} together? Use 2S − S to derive the formula for the sum of a geometric progression too.`,
+        `एक पैटर्न के चरण 1 में 3 बिंदु हैं और हर अगले चरण में पिछले चरण के 2 गुने। चरण 1 से चरण ${n} तक कुल कितने बिंदु हैं? 2S − S से गुणोत्तर श्रेणी के योग का सूत्र भी निकालें।`,
+        `Stage 1 of a pattern has 3 dots, and every further stage has 2 times as many as the one before. How many dots are there in stages 1 to ${n} together? Use 2S − S to derive the formula for the sum of a geometric progression too.`,
       ],
       solution: [
-        `S = ${sum} और 2S = ${doubled} है। घटाने पर बीच के सभी पद कट जाते हैं: S = ${last} − 3 = ${last - 3} है। पहला पद a और सार्व अनुपात r हो, तो इसी तरह rS − S = arᵐ − a होता है। इसलिए r ≠ 1 पर m पदों का योग a(rᵐ − 1)/(r − 1) है। r = 1 पर सभी पद बराबर हैं और योग ma है।`,
-        `S = ${sum} and 2S = ${doubled}. Subtracting cancels all the terms in between: S = ${last} − 3 = ${last - 3}. With the first term a and the common ratio r, we get rS − S = arᵐ − a in the same way. So for r ≠ 1 the sum of m terms is a(rᵐ − 1)/(r − 1). For r = 1 all terms are equal, and the sum is ma.`,
+        `कुल बिंदु S लें। S = ${sum} और 2S = ${doubled} है। घटाने पर बीच के सभी पद कट जाते हैं: 2S − S = ${last} − 3, यानी S = ${last - 3} है। पहला पद a, सार्व अनुपात r और पदों की संख्या m हो, तो इसी तरह rS − S = arᵐ − a होता है। इसलिए r ≠ 1 पर योग a(rᵐ − 1)/(r − 1) है। r = 1 पर सभी पद बराबर हैं और योग ma है।`,
+        `Let S be the total. S = ${sum} and 2S = ${doubled}. Subtracting cancels all the terms in between: 2S − S = ${last} − 3, so S = ${last - 3}. With the first term a, the common ratio r and m terms, we get rS − S = arᵐ − a in the same way. So for r ≠ 1 the sum is a(rᵐ − 1)/(r − 1). For r = 1 all terms are equal, and the sum is ma.`,
       ],
     }
   },
@@ -96,8 +96,8 @@ export const greatestProduct: ActivityRow = [
         `a and b are positive. Prove that (a + b)/2 ≥ √(ab). If two positive numbers add up to ${sum}, what is the greatest product they can have, and when?`,
       ],
       solution: [
-        `किसी वास्तविक संख्या का वर्ग ऋणात्मक नहीं होता, इसलिए (√a − √b)² = a + b − 2√(ab) ≥ 0 है। इससे (a + b)/2 ≥ √(ab) मिलता है। a + b = ${sum} हो, तो √(ab) ≤ ${half} है। दोनों पक्ष ऋणात्मक नहीं हैं, इसलिए वर्ग कर सकते हैं: ab ≤ ${half * half} है। बराबरी केवल a = b = ${half} पर होती है। सबसे बड़ा गुणनफल ${half * half} है।`,
-        `The square of a real number is never negative, so (√a − √b)² = a + b − 2√(ab) ≥ 0. This gives (a + b)/2 ≥ √(ab). If a + b = ${sum}, then √(ab) ≤ ${half}. Neither side is negative, so we may square: ab ≤ ${half * half}. They are equal only for a = b = ${half}. The greatest product is ${half * half}.`,
+        `किसी वास्तविक संख्या का वर्ग ऋणात्मक नहीं होता, इसलिए (√a − √b)² = a + b − 2√(ab) ≥ 0 है। इससे (a + b)/2 ≥ √(ab) मिलता है। a + b = ${sum} हो, तो √(ab) ≤ ${half} है। दोनों पक्ष ऋणात्मक नहीं हैं, इसलिए वर्ग कर सकते हैं: ab ≤ ${half * half} है। बराबरी तभी होती है, जब √a = √b, यानी a = b = ${half} हो। सबसे बड़ा गुणनफल ${half * half} है।`,
+        `The square of a real number is never negative, so (√a − √b)² = a + b − 2√(ab) ≥ 0. This gives (a + b)/2 ≥ √(ab). If a + b = ${sum}, then √(ab) ≤ ${half}. Neither side is negative, so we may square: ab ≤ ${half * half}. The two sides are equal only if √a = √b, that is a = b = ${half}. The greatest product is ${half * half}.`,
       ],
     }
   },

@@ -14,8 +14,8 @@ export const committeeOrOfficers: ActivityRow = [
         `In how many ways can a committee of 3 be formed from ${students} students? In how many ways can a president, a secretary and a treasurer be chosen from them? Why is the second number 3! times the first?`,
       ],
       solution: [
-        `पदों में क्रम का महत्व है और किसी को 2 पद नहीं मिलते: P(${students}, 3) = ${product} = ${ordered} तरीके। समिति में क्रम का महत्व नहीं है: C(${students}, 3) = ${ordered}/6 = ${ordered / 6} तरीके। एक ही समिति के 3 सदस्यों को पद 3! = 3 × 2 × 1 = 6 तरीकों से मिल सकते हैं। इसलिए पहली संख्या को 6 से गुणा करने पर दूसरी मिलती है।`,
-        `For the offices the order matters, and nobody holds 2 of them: P(${students}, 3) = ${product} = ${ordered} ways. In a committee the order does not matter: C(${students}, 3) = ${ordered}/6 = ${ordered / 6} ways. The 3 members of one committee can fill the offices in 3! = 3 × 2 × 1 = 6 ways. So the second number is 6 times the first.`,
+        `पदों में क्रम का महत्व है और किसी को 2 पद नहीं मिलते: P(${students}, 3) = ${product} = ${ordered} तरीके। समिति में क्रम का महत्व नहीं है। एक ही समिति के 3 सदस्यों को पद 3! = 3 × 2 × 1 = 6 तरीकों से मिल सकते हैं, इसलिए इन ${ordered} तरीकों में हर समिति 6 बार आती है। समिति बनाने के C(${students}, 3) = ${ordered}/6 = ${ordered / 6} तरीके हैं। इसीलिए दूसरी संख्या पहली की 6 गुनी है।`,
+        `For the offices the order matters, and nobody holds 2 of them: P(${students}, 3) = ${product} = ${ordered} ways. In a committee the order does not matter. The 3 members of one committee can fill the offices in 3! = 3 × 2 × 1 = 6 ways, so each committee comes up 6 times in these ${ordered} ways. A committee can be formed in C(${students}, 3) = ${ordered}/6 = ${ordered / 6} ways. That is why the second number is 6 times the first.`,
       ],
     }
   },

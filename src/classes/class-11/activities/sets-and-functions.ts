@@ -11,12 +11,12 @@ export const twoSports: ActivityRow = [
     const either = cricket + badminton - both
     return {
       question: [
-        `${all} विद्यार्थियों में से ${cricket} को क्रिकेट (A), ${badminton} को बैडमिंटन (B) और ${both} को दोनों खेल पसंद हैं। वेन आरेख के चारों भागों की संख्याएँ निकालें। जाँचें कि कम से कम एक खेल कितने विद्यार्थियों को पसंद है।`,
-        `Of ${all} students, ${cricket} like cricket (A), ${badminton} like badminton (B) and ${both} like both. Find the numbers in all four regions of the Venn diagram. Check how many students like at least one of the games.`,
+        `${all} विद्यार्थियों में से ${cricket} को क्रिकेट (A), ${badminton} को बैडमिंटन (B) और ${both} को दोनों खेल पसंद हैं। वेन आरेख के चारों भागों की संख्याएँ निकालें। कम से कम एक खेल कितने विद्यार्थियों को पसंद है?`,
+        `Of ${all} students, ${cricket} like cricket (A), ${badminton} like badminton (B) and ${both} like both. Find the numbers in all four regions of the Venn diagram. How many students like at least one of the games?`,
       ],
       solution: [
-        `केवल क्रिकेट: ${cricket} − ${both} = ${onlyCricket}। केवल बैडमिंटन: ${badminton} − ${both} = ${onlyBadminton}। दोनों: ${both}। कम से कम एक खेल: ${cricket} + ${badminton} − ${both} = ${either}। कोई नहीं: ${all} − ${either} = ${all - either}। चारों भागों का योग ${onlyCricket} + ${onlyBadminton} + ${both} + ${all - either} = ${all} है। दोनों खेल वाले विद्यार्थी A में भी गिने गए और B में भी, इसलिए उन्हें एक बार घटाते हैं।`,
-        `Only cricket: ${cricket} − ${both} = ${onlyCricket}. Only badminton: ${badminton} − ${both} = ${onlyBadminton}. Both: ${both}. At least one: ${cricket} + ${badminton} − ${both} = ${either}. Neither: ${all} − ${either} = ${all - either}. The four regions add up to ${onlyCricket} + ${onlyBadminton} + ${both} + ${all - either} = ${all}. Students who like both are counted in A and in B, so they are subtracted once.`,
+        `केवल क्रिकेट: ${cricket} − ${both} = ${onlyCricket}। केवल बैडमिंटन: ${badminton} − ${both} = ${onlyBadminton}। दोनों: ${both}। ये विद्यार्थी A में भी गिने गए और B में भी, इसलिए जोड़ने के बाद उन्हें एक बार घटाते हैं। कम से कम एक खेल: ${cricket} + ${badminton} − ${both} = ${either}। कोई नहीं: ${all} − ${either} = ${all - either}। चारों भागों का योग ${onlyCricket} + ${onlyBadminton} + ${both} + ${all - either} = ${all} है।`,
+        `Only cricket: ${cricket} − ${both} = ${onlyCricket}. Only badminton: ${badminton} − ${both} = ${onlyBadminton}. Both: ${both}. These students are counted in A and in B, so after adding we subtract them once. At least one: ${cricket} + ${badminton} − ${both} = ${either}. Neither: ${all} − ${either} = ${all - either}. The four regions add up to ${onlyCricket} + ${onlyBadminton} + ${both} + ${all - either} = ${all}.`,
       ],
     }
   },
@@ -32,12 +32,12 @@ export const deMorgan: ActivityRow = [
     const last = 2 * n
     return {
       question: [
-        `सिद्ध करें कि (A∪B)′ = A′∩B′ है: दिखाएँ कि दोनों समुच्चयों में वही अवयव हैं। फिर U = ${set(last)}, A = ${set(n)} और B = ${set(last - 1, n)} के लिए दोनों पक्षों की जाँच करें।`,
+        `सिद्ध करें कि (A∪B)′ = A′∩B′ है: दिखाएँ कि दोनों समुच्चयों के अवयव समान हैं। फिर U = ${set(last)}, A = ${set(n)} और B = ${set(last - 1, n)} के लिए दोनों पक्षों की जाँच करें।`,
         `Prove that (A∪B)′ = A′∩B′ by showing that both sets have the same elements. Then check both sides for U = ${set(last)}, A = ${set(n)} and B = ${set(last - 1, n)}.`,
       ],
       solution: [
-        `x ∈ (A∪B)′ का अर्थ है कि x न A में है, न B में। यानी x ∈ A′ और x ∈ B′, इसलिए x ∈ A′∩B′ है। हर चरण उलटा भी सही है, इसलिए दोनों समुच्चय बराबर हैं। उदाहरण में A∪B = ${set(last - 1)} है, इसलिए (A∪B)′ = {${last}} है। A′∩B′ में भी केवल ${last} है, क्योंकि U में वही अकेला अवयव है जो न A में है, न B में।`,
-        `x ∈ (A∪B)′ means that x is neither in A nor in B. So x ∈ A′ and x ∈ B′, which means x ∈ A′∩B′. Every step also works backwards, so the two sets are equal. In the example A∪B = ${set(last - 1)}, so (A∪B)′ = {${last}}. A′∩B′ holds only ${last} too, because it is the one element of U that is neither in A nor in B.`,
+        `x ∈ (A∪B)′ का अर्थ है कि x न A में है, न B में। यानी x ∈ A′ और x ∈ B′, इसलिए x ∈ A′∩B′ है। हर चरण उलटी दिशा में भी सही है, इसलिए दोनों समुच्चय बराबर हैं। उदाहरण में A∪B = ${set(last - 1)} है, इसलिए (A∪B)′ = {${last}} है। A′∩B′ में भी केवल ${last} है, क्योंकि U में वही अकेला अवयव है जो न A में है, न B में।`,
+        `x ∈ (A∪B)′ means that x is neither in A nor in B. So x ∈ A′ and x ∈ B′, which means x ∈ A′∩B′. Every step also works backwards, so the two sets are equal. In the example A∪B = ${set(last - 1)}, so (A∪B)′ = {${last}}. A′∩B′ contains only ${last} too, because it is the one element of U that is neither in A nor in B.`,
       ],
     }
   },

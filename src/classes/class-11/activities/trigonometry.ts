@@ -13,8 +13,8 @@ export const supplementaryAngles: ActivityRow = [
         `Let θ = ${angle}. Mark the points of θ and π − θ on the unit circle. Use a reflection to explain why sin(π − θ) = sin θ and cos(π − θ) = −cos θ. What happens at θ = π/2?`,
       ],
       solution: [
-        'θ का बिंदु (cos θ, sin θ) है। y-अक्ष में उसका परावर्तन (−cos θ, sin θ) है और यही π − θ का बिंदु है। परावर्तन में y-निर्देशांक वही रहता है, इसलिए sine बराबर हैं। x-निर्देशांक का चिह्न बदलता है, इसलिए cosine का चिह्न बदलता है। θ = π/2 पर दोनों बिंदु एक ही हैं। वहाँ cos θ शून्य है, इसलिए दोनों संबंध सही रहते हैं।',
-        'The point of θ is (cos θ, sin θ). Its reflection in the y-axis is (−cos θ, sin θ), and this is the point of π − θ. The reflection keeps the y-coordinate, so the sines are equal. It changes the sign of the x-coordinate, so the cosine changes its sign. At θ = π/2 both points are the same. There cos θ is zero, so both relations still hold.',
+        'θ का बिंदु (cos θ, sin θ) है। y-अक्ष में उसका परावर्तन (−cos θ, sin θ) है। यह बिंदु x-अक्ष की ऋणात्मक दिशा से कोण θ बनाता है, यानी धनात्मक दिशा से π − θ। इसलिए यह π − θ का बिंदु है। परावर्तन में y-निर्देशांक वही रहता है, इसलिए sin(π − θ) = sin θ है। x-निर्देशांक का चिह्न बदलता है, इसलिए cos(π − θ) = −cos θ है। θ = π/2 पर दोनों बिंदु एक ही हैं। वहाँ cos θ शून्य है, इसलिए दोनों संबंध सही रहते हैं।',
+        'The point of θ is (cos θ, sin θ). Its reflection in the y-axis is (−cos θ, sin θ). This point makes the angle θ with the negative x-axis, that is π − θ with the positive x-axis. So it is the point of π − θ. The reflection keeps the y-coordinate, so sin(π − θ) = sin θ. It changes the sign of the x-coordinate, so cos(π − θ) = −cos θ. At θ = π/2 both points are the same. There cos θ is zero, so both relations still hold.',
       ],
     }
   },

@@ -13,8 +13,8 @@ export const reflectedIntegral: ActivityRow = [
         `Prove that ∫₀ᵃ f(x) dx = ∫₀ᵃ f(a − x) dx. Use this to find J = ∫₀^${n} ${here}/${below} dx without an antiderivative.`,
       ],
       solution: [
-        `u = a − x लें, तो dx = −du है और सीमाएँ 0 और a आपस में बदल जाती हैं। ऋण चिह्न उन्हें वापस क्रम में ले आता है, इसलिए दोनों समाकल बराबर हैं। इस गुण से J = ∫₀^${n} ${there}/${below} dx भी है। दोनों रूप जोड़ें: 2J = ∫₀^${n} 1 dx = ${n}, इसलिए J = ${fraction(n, 2)} है। हर पूरे अंतराल पर धनात्मक है, इसलिए भाग दे सकते हैं।`,
-        `Let u = a − x. Then dx = −du, and the limits 0 and a change places. The minus sign puts them back in order, so the two integrals are equal. By this property J = ∫₀^${n} ${there}/${below} dx too. Add both forms: 2J = ∫₀^${n} 1 dx = ${n}, so J = ${fraction(n, 2)}. The denominator is positive on the whole interval, so the division is allowed.`,
+        `∫₀^a f(a − x) dx में u = a − x लें। तब dx = −du है और सीमाएँ 0 और a आपस में बदल जाती हैं। ऋण चिह्न उन्हें फिर सही क्रम में ले आता है और ∫₀^a f(u) du मिलता है। यह ∫₀^a f(x) dx ही है, केवल चर का नाम अलग है। x की जगह ${n} − x रखने पर J का हर नहीं बदलता, इसलिए J = ∫₀^${n} ${there}/${below} dx भी है। दोनों रूप जोड़ें: 2J = ∫₀^${n} 1 dx = ${n}, इसलिए J = ${fraction(n, 2)} है। ${here} + ${there} पूरे अंतराल पर धनात्मक है, इसलिए भाग दे सकते हैं।`,
+        `In ∫₀^a f(a − x) dx let u = a − x. Then dx = −du, and the limits 0 and a change places. The minus sign puts them back in order, which gives ∫₀^a f(u) du. This is ∫₀^a f(x) dx with another name for the variable. Putting ${n} − x for x does not change the denominator of J, so J = ∫₀^${n} ${there}/${below} dx too. Add both forms: 2J = ∫₀^${n} 1 dx = ${n}, so J = ${fraction(n, 2)}. ${here} + ${there} is positive on the whole interval, so the division is allowed.`,
       ],
     }
   },
@@ -32,8 +32,8 @@ export const variableLimit: ActivityRow = [
         `Let F(x) = ∫₀^(x²) (1 + t²) dt. Use the fundamental theorem and the chain rule to find F′(x) and F′(${n}). Check by integrating first and differentiating afterwards.`,
       ],
       solution: [
-        `ऊपरी सीमा x² है और उसका अवकलज 2x है। इसलिए F′(x) = (1 + (x²)²) × 2x = 2x(1 + x⁴) और F′(${n}) = ${2 * n} × ${1 + n ** 4} = ${slope} है। जाँच: F(x) = x² + x⁶/3 है और उसका अवकलज 2x + 2x⁵ है, यानी वही। t केवल समाकलन का चर है। उत्तर में x ही आता है।`,
-        `The upper limit is x², and its derivative is 2x. So F′(x) = (1 + (x²)²) × 2x = 2x(1 + x⁴) and F′(${n}) = ${2 * n} × ${1 + n ** 4} = ${slope}. Check: F(x) = x² + x⁶/3, and its derivative is 2x + 2x⁵, which is the same. t is only the variable of integration. The answer depends on x.`,
+        `ऊपरी सीमा u = x² लें। आधारभूत प्रमेय से u के सापेक्ष अवकलज 1 + u² है। शृंखला नियम से इसे u के अवकलज 2x से गुणा करते हैं: F′(x) = (1 + (x²)²) × 2x = 2x(1 + x⁴) और F′(${n}) = ${2 * n} × ${1 + n ** 4} = ${slope} है। जाँच: F(x) = x² + x⁶/3 है और उसका अवकलज 2x + 2x⁵ है, यानी वही। t केवल समाकलन का चर है। उत्तर में x ही आता है।`,
+        `Let u = x² be the upper limit. By the fundamental theorem the derivative with respect to u is 1 + u². By the chain rule we multiply it by the derivative of u, which is 2x: F′(x) = (1 + (x²)²) × 2x = 2x(1 + x⁴) and F′(${n}) = ${2 * n} × ${1 + n ** 4} = ${slope}. Check: F(x) = x² + x⁶/3, and its derivative is 2x + 2x⁵, which is the same. t is only the variable of integration. The answer depends on x.`,
       ],
     }
   },

@@ -28,8 +28,8 @@ export const logarithmFirst: ActivityRow = [
         `Let x > 0 and y = ${y}. Find y′ by logarithmic differentiation. Under which conditions do the logarithms exist?`,
       ],
       solution: [
-        `लघुगणक केवल धनात्मक संख्याओं का होता है। x > 0 पर x, x + 1 और y धनात्मक हैं। ln y = ${n} ln x + x − ln(x + 1) है। दोनों पक्षों का अवकलन करने पर y′/y = ${sum} मिलता है। y से गुणा करें: y′ = [${y}]·[${sum}] है।`,
-        `Only positive numbers have logarithms. For x > 0, x, x + 1 and y are positive. ln y = ${n} ln x + x − ln(x + 1). Differentiating both sides gives y′/y = ${sum}. Multiply by y: y′ = [${y}]·[${sum}].`,
+        `लघुगणक केवल धनात्मक संख्याओं का होता है। x > 0 पर x, x + 1 और y धनात्मक हैं। ln y = ${n} ln x + x − ln(x + 1) है। दोनों पक्षों का अवकलन करने पर y′/y = ${sum} मिलता है। y से गुणा करने पर y′ = [${y}]·[${sum}] मिलता है।`,
+        `Only positive numbers have logarithms. For x > 0, x, x + 1 and y are positive. ln y = ${n} ln x + x − ln(x + 1). Differentiating both sides gives y′/y = ${sum}. Multiplying by y gives y′ = [${y}]·[${sum}].`,
       ],
     }
   },
@@ -41,8 +41,8 @@ export const parameterTwice: ActivityRow = [
   5,
   n => ({
     question: [
-      `x = t² और y = t³ + ${n}t है, जहाँ t > 0 है। dy/dx और d²y/dx² निकालें। दूसरी बार फिर dx/dt से भाग क्यों देते हैं?`,
-      `Let x = t² and y = t³ + ${n}t, where t > 0. Find dy/dx and d²y/dx². Why do you divide by dx/dt once more in the second step?`,
+      `x = t² और y = t³ + ${n}t है, जहाँ t > 0 है। dy/dx और d²y/dx² निकालें। दूसरे अवकलज के लिए फिर से dx/dt से भाग क्यों देते हैं?`,
+      `Let x = t² and y = t³ + ${n}t, where t > 0. Find dy/dx and d²y/dx². Why do you divide by dx/dt again for the second derivative?`,
     ],
     solution: [
       `dx/dt = 2t और dy/dt = 3t² + ${n} है। t > 0 है, इसलिए 2t शून्य नहीं है। dy/dx = (3t² + ${n})/(2t) = 3t/2 + ${n}/(2t) है। t के सापेक्ष इसका अवकलज 3/2 − ${n}/(2t²) है। हमें x के सापेक्ष अवकलज चाहिए, इसलिए इसे फिर dx/dt = 2t से भाग देते हैं: d²y/dx² = (3t² − ${n})/(4t³) है।`,
@@ -59,11 +59,11 @@ export const riverFence: ActivityRow = [
     const [fence, x, y] = [12 * n, 3 * n, 6 * n]
     return {
       question: [
-        `${fence} मीटर बाड़ से एक आयताकार मैदान की 3 भुजाएँ घेरनी हैं। चौथी भुजा नदी का किनारा है, वहाँ बाड़ नहीं चाहिए। अवकलज से वे भुजाएँ निकालें, जिनसे क्षेत्रफल सबसे ज़्यादा हो। अंतराल के सिरों पर भी जाँचें।`,
-        `A fence of ${fence} m encloses 3 sides of a rectangular field. The fourth side is the bank of a river and needs no fence. Use derivatives to find the sides that give the greatest area. Check the end points too.`,
+        `एक आयताकार मैदान की 3 भुजाओं पर कुल ${fence} मीटर बाड़ लगानी है। चौथी भुजा नदी का किनारा है, वहाँ बाड़ नहीं चाहिए। अवकलज से वे भुजाएँ निकालें, जिनसे क्षेत्रफल सबसे ज़्यादा हो। अंतराल के सिरों पर भी जाँचें।`,
+        `A fence of ${fence} m encloses 3 sides of a rectangular field. The fourth side is the bank of a river and needs no fence. Use derivatives to find the sides that give the greatest area. Check the end points of the interval too.`,
       ],
       solution: [
-        `नदी से लंब भुजाएँ x और नदी के समांतर भुजा y लें: 2x + y = ${fence} है। क्षेत्रफल A(x) = x(${fence} − 2x) है, जहाँ 0 ≤ x ≤ ${y} है। A′(x) = ${fence} − 4x = 0 से x = ${x} और y = ${fence} − ${2 * x} = ${y} मिलता है। A″ = −4 < 0 है, इसलिए यह उच्चतम है। x = 0 और x = ${y} पर क्षेत्रफल 0 है। सबसे ज़्यादा क्षेत्रफल ${x} × ${y} = ${x * y} वर्ग मीटर है।`,
+        `नदी पर लंब भुजाएँ x और नदी के समांतर भुजा y लें: 2x + y = ${fence} है। क्षेत्रफल A(x) = x(${fence} − 2x) है, जहाँ 0 ≤ x ≤ ${y} है। A′(x) = ${fence} − 4x = 0 से x = ${x} और y = ${fence} − ${2 * x} = ${y} मिलता है। A″ = −4 < 0 है, इसलिए यहाँ क्षेत्रफल उच्चतम है। x = 0 और x = ${y} पर क्षेत्रफल 0 है। सबसे ज़्यादा क्षेत्रफल ${x} × ${y} = ${x * y} वर्ग मीटर है।`,
         `Let the sides at right angles to the river be x and the side along it y: 2x + y = ${fence}. The area is A(x) = x(${fence} − 2x) with 0 ≤ x ≤ ${y}. A′(x) = ${fence} − 4x = 0 gives x = ${x} and y = ${fence} − ${2 * x} = ${y}. A″ = −4 < 0, so this is a maximum. At x = 0 and x = ${y} the area is 0. The greatest area is ${x} × ${y} = ${x * y} square metres.`,
       ],
     }
@@ -97,12 +97,12 @@ export const risingAndFalling: ActivityRow = [
     const [slope, value] = [3 * n * n, 2 * n ** 3]
     return {
       question: [
-        `f(x) = x³ − ${slope}x किन अंतरालों में वर्धमान और किन में ह्रासमान है? स्थानीय उच्चतम और निम्नतम मान निकालें और वक्र का मोटा आलेख बनाएँ। केवल f′ = 0 होने से उच्चतम या निम्नतम पक्का क्यों नहीं होता?`,
+        `f(x) = x³ − ${slope}x किन अंतरालों में वर्धमान और किन में ह्रासमान है? स्थानीय उच्चतम और निम्नतम मान निकालें और वक्र का आलेख बनाएँ। केवल f′ = 0 होने से यह पक्का क्यों नहीं होता कि वहाँ उच्चतम या निम्नतम मान है?`,
         `In which intervals is f(x) = x³ − ${slope}x increasing, and in which is it decreasing? Find its local maximum and minimum and sketch the curve. Why is f′ = 0 alone not enough for a maximum or a minimum?`,
       ],
       solution: [
-        `f′(x) = 3x² − ${slope} = 3(x − ${n})(x + ${n}) है। f′ का चिह्न (−∞, −${n}) में +, (−${n}, ${n}) में − और (${n}, ∞) में + है। इसलिए f पहले और आखिरी अंतराल में वर्धमान और बीच वाले में ह्रासमान है। (−${n}, ${value}) पर स्थानीय उच्चतम और (${n}, −${value}) पर स्थानीय निम्नतम है। f′ = 0 के साथ चिह्न का बदलना भी ज़रूरी है: x³ का अवकलज 0 पर शून्य है, पर वहाँ न उच्चतम है, न निम्नतम।`,
-        `f′(x) = 3x² − ${slope} = 3(x − ${n})(x + ${n}). The sign of f′ is + on (−∞, −${n}), − on (−${n}, ${n}) and + on (${n}, ∞). So f increases on the first and last interval and decreases on the middle one. There is a local maximum at (−${n}, ${value}) and a local minimum at (${n}, −${value}). Besides f′ = 0, the sign must change: the derivative of x³ is zero at 0, but there is neither a maximum nor a minimum.`,
+        `f′(x) = 3x² − ${slope} = 3(x − ${n})(x + ${n}) है। f′ का चिह्न (−∞, −${n}) में +, (−${n}, ${n}) में − और (${n}, ∞) में + है। इसलिए f पहले और आखिरी अंतराल में वर्धमान और बीच वाले में ह्रासमान है। x = −${n} पर स्थानीय उच्चतम मान ${value} और x = ${n} पर स्थानीय निम्नतम मान −${value} है। f′ = 0 के साथ चिह्न का बदलना भी ज़रूरी है: x³ का अवकलज 0 पर शून्य है, पर वहाँ न उच्चतम मान है, न निम्नतम।`,
+        `f′(x) = 3x² − ${slope} = 3(x − ${n})(x + ${n}). The sign of f′ is + on (−∞, −${n}), − on (−${n}, ${n}) and + on (${n}, ∞). So f increases on the first and the last interval and decreases on the middle one. The local maximum is ${value}, at x = −${n}, and the local minimum is −${value}, at x = ${n}. Besides f′ = 0, the sign must change: the derivative of x³ is zero at 0, but there is neither a maximum nor a minimum.`,
       ],
     }
   },

@@ -10,8 +10,8 @@ export const steadyGrowth: ActivityRow = [
       `A quantity y follows dy/dt = 2y and starts with y(0) = ${n}. Separate the variables to find the particular solution. Check it in the equation and in the initial condition.`,
     ],
     solution: [
-      `y > 0 के लिए dy/y = 2 dt है। समाकलन करने पर ln y = 2t + C, यानी y = K·e^(2t) मिलता है। y(0) = ${n} से K = ${n} है, इसलिए y = ${n}e^(2t) है। जाँच: y′ = ${2 * n}e^(2t) = 2y और y(0) = ${n} है। y = 0 भी समीकरण का हल है, पर वह y(0) = ${n} पूरा नहीं करता।`,
-      `For y > 0, dy/y = 2 dt. Integrating gives ln y = 2t + C, so y = K·e^(2t). From y(0) = ${n} we get K = ${n}, so y = ${n}e^(2t). Check: y′ = ${2 * n}e^(2t) = 2y and y(0) = ${n}. y = 0 solves the equation too, but it does not satisfy y(0) = ${n}.`,
+      `y > 0 के लिए dy/y = 2 dt है। समाकलन करने पर ln y = 2t + C, यानी y = K·e^(2t) मिलता है, जहाँ K = e^C है। y(0) = ${n} से K = ${n} है, इसलिए y = ${n}e^(2t) है। जाँच: y′ = ${2 * n}e^(2t) = 2y और y(0) = ${n} है। y = 0 भी समीकरण का हल है, पर वह शर्त y(0) = ${n} को पूरा नहीं करता।`,
+      `For y > 0, dy/y = 2 dt. Integrating gives ln y = 2t + C, so y = K·e^(2t) with K = e^C. From y(0) = ${n} we get K = ${n}, so y = ${n}e^(2t). Check: y′ = ${2 * n}e^(2t) = 2y and y(0) = ${n}. y = 0 solves the equation too, but it does not satisfy y(0) = ${n}.`,
     ],
   }),
 ]
@@ -28,8 +28,8 @@ export const integratingFactor: ActivityRow = [
         `For x > 0, y′ + y/x = x^${n} and y(1) = 0. Solve it with an integrating factor. Show which product has the left side as its derivative.`,
       ],
       solution: [
-        `समाकलन गुणक e^(∫ dx/x) = x है। उससे गुणा करने पर xy′ + y = x^${n + 1} मिलता है। बायाँ पक्ष (xy)′ है। समाकलन करने पर xy = x^${last}/${last} + C मिलता है। y(1) = 0 से C = −1/${last} है। इसलिए y = (x^${last} − 1)/(${last}x) है।`,
-        `The integrating factor is e^(∫ dx/x) = x. Multiplying by it gives xy′ + y = x^${n + 1}. The left side is (xy)′. Integrating gives xy = x^${last}/${last} + C. From y(1) = 0 we get C = −1/${last}. So y = (x^${last} − 1)/(${last}x).`,
+        `समाकलन गुणक e^(∫ dx/x) = e^(ln x) = x है। उससे गुणा करने पर xy′ + y = x^${n + 1} मिलता है। बायाँ पक्ष (xy)′ है। समाकलन करने पर xy = x^${last}/${last} + C मिलता है। y(1) = 0 से C = −1/${last} है। इसलिए y = (x^${last} − 1)/(${last}x) है।`,
+        `The integrating factor is e^(∫ dx/x) = e^(ln x) = x. Multiplying by it gives xy′ + y = x^${n + 1}. The left side is (xy)′. Integrating gives xy = x^${last}/${last} + C. From y(1) = 0 we get C = −1/${last}. So y = (x^${last} − 1)/(${last}x).`,
       ],
     }
   },

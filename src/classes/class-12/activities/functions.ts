@@ -10,8 +10,8 @@ export const sameRemainder: ActivityRow = [
       `On ℤ, a R b means that a − b is divisible by ${n}. Prove that R is reflexive, symmetric and transitive. Write the equivalence class [0]. Are 1 and ${n + 1} related?`,
     ],
     solution: [
-      `स्वतुल्य: a − a = 0 = ${n} × 0 है। सममित: a − b = ${n}k हो, तो b − a = ${n} × (−k) है। संक्रामक: a − b = ${n}k और b − c = ${n}l हो, तो a − c = ${n}(k + l) है। इसलिए R एक तुल्यता संबंध है। [0] = {${n}k : k ∈ ℤ}, यानी ${n} के सभी गुणज। 1 − ${n + 1} = −${n} है, जो ${n} से विभाज्य है। इसलिए हाँ, 1 R ${n + 1} है।`,
-      `Reflexive: a − a = 0 = ${n} × 0. Symmetric: if a − b = ${n}k, then b − a = ${n} × (−k). Transitive: if a − b = ${n}k and b − c = ${n}l, then a − c = ${n}(k + l). So R is an equivalence relation. [0] = {${n}k : k ∈ ℤ}, all the multiples of ${n}. 1 − ${n + 1} = −${n}, which is divisible by ${n}. So yes, 1 R ${n + 1}.`,
+      `स्वतुल्य: a − a = 0 = ${n} × 0 है। सममित: a − b = ${n}k हो, जहाँ k पूर्णांक है, तो b − a = ${n} × (−k) है। संक्रामक: a − b = ${n}k और b − c = ${n}l हो, तो a − c = ${n}(k + l) है। −k और k + l भी पूर्णांक हैं, इसलिए R एक तुल्यता संबंध है। [0] = {${n}k : k ∈ ℤ}, यानी ${n} के सभी गुणज। 1 − ${n + 1} = −${n} है, जो ${n} से विभाज्य है। इसलिए 1 और ${n + 1} में यह संबंध है।`,
+      `Reflexive: a − a = 0 = ${n} × 0. Symmetric: if a − b = ${n}k with an integer k, then b − a = ${n} × (−k). Transitive: if a − b = ${n}k and b − c = ${n}l, then a − c = ${n}(k + l). −k and k + l are integers too, so R is an equivalence relation. [0] = {${n}k : k ∈ ℤ}, all the multiples of ${n}. 1 − ${n + 1} = −${n}, which is divisible by ${n}. So 1 and ${n + 1} are related.`,
     ],
   }),
 ]
@@ -48,8 +48,8 @@ export const principalValue: ActivityRow = [
         `Sketch sin x for −π/2 ≤ x ≤ π/2. Reflect it in the line y = x to sketch sin⁻¹x. Find sin⁻¹(sin ${angle}°). Why is it not ${angle}°?`,
       ],
       solution: [
-        `−π/2 से π/2 तक sin x एकैकी है। उसका प्रांत [−π/2, π/2] और परिसर [−1, 1] है। sin⁻¹x में ये आपस में बदल जाते हैं। sin ${angle}° = sin(180° − ${angle}°) = sin ${answer}° है और ${answer}° मुख्य शाखा [−90°, 90°] में है। इसलिए sin⁻¹(sin ${angle}°) = ${answer}° है। ${angle}° मुख्य शाखा के बाहर है, इसलिए वह उत्तर नहीं हो सकता।`,
-        `From −π/2 to π/2, sin x is one-one. Its domain is [−π/2, π/2] and its range is [−1, 1]. For sin⁻¹x the two change places. sin ${angle}° = sin(180° − ${angle}°) = sin ${answer}°, and ${answer}° lies in the principal branch [−90°, 90°]. So sin⁻¹(sin ${angle}°) = ${answer}°. ${angle}° lies outside the principal branch, so it cannot be the answer.`,
+        `−π/2 से π/2 तक sin x एकैकी है। उसका प्रांत [−π/2, π/2] और परिसर [−1, 1] है। sin⁻¹x में ये आपस में बदल जाते हैं, इसलिए उसका आलेख (−1, −π/2) से (1, π/2) तक जाता है। sin ${angle}° = sin(180° − ${angle}°) = sin ${answer}° है और ${answer}° मुख्य शाखा [−90°, 90°] में है। इसलिए sin⁻¹(sin ${angle}°) = ${answer}° है। ${angle}° मुख्य शाखा के बाहर है, इसलिए वह उत्तर नहीं हो सकता।`,
+        `From −π/2 to π/2, sin x is one-one. Its domain is [−π/2, π/2] and its range is [−1, 1]. For sin⁻¹x the two change places, so its graph runs from (−1, −π/2) to (1, π/2). sin ${angle}° = sin(180° − ${angle}°) = sin ${answer}°, and ${answer}° lies in the principal branch [−90°, 90°]. So sin⁻¹(sin ${angle}°) = ${answer}°. ${angle}° lies outside the principal branch, so it cannot be the answer.`,
       ],
     }
   },
@@ -65,7 +65,7 @@ export const reciprocalTangents: ActivityRow = [
       `Prove that tan⁻¹x + tan⁻¹(1/x) = π/2 for x > 0. What is its value at x = ${n}? Why does the addition formula for tan⁻¹x + tan⁻¹y fail here?`,
     ],
     solution: [
-      `A = tan⁻¹x लें। x > 0 है, इसलिए A, 0 और π/2 के बीच है। tan(π/2 − A) = 1/tan A = 1/x है और π/2 − A भी मुख्य शाखा में है। इसलिए tan⁻¹(1/x) = π/2 − A है और योग π/2 है। x = ${n} पर भी यह π/2 ही है। योग सूत्र में हर 1 − x × (1/x) = 0 हो जाता है और शून्य से भाग नहीं दे सकते।`,
+      `A = tan⁻¹x लें। x > 0 है, इसलिए A का मान 0 और π/2 के बीच है। tan(π/2 − A) = 1/tan A = 1/x है और π/2 − A भी मुख्य शाखा में है। इसलिए tan⁻¹(1/x) = π/2 − A है और योग π/2 है। x = ${n} पर भी यह π/2 ही है। योग सूत्र में हर 1 − x × (1/x) = 0 हो जाता है और शून्य से भाग नहीं दे सकते।`,
       `Let A = tan⁻¹x. Since x > 0, A lies between 0 and π/2. tan(π/2 − A) = 1/tan A = 1/x, and π/2 − A lies in the principal branch too. So tan⁻¹(1/x) = π/2 − A, and the sum is π/2. At x = ${n} it is π/2 as well. In the addition formula the denominator becomes 1 − x × (1/x) = 0, and we cannot divide by zero.`,
     ],
   }),

@@ -12,8 +12,8 @@ export const logarithmicIntegral: ActivityRow = [
         `Find ∫ 2x/(${square}) dx and check it by differentiating. Why does the logarithm need a modulus? Why can the constants differ from one interval to another?`,
       ],
       solution: [
-        `u = ${square} लें, तो du = 2x dx और ∫ du/u = ln|u| + C = ln|${square}| + C है। x ≠ ±${n} पर इसका अवकलज 2x/(${square}) है। −${n} और ${n} के बीच ${square} ऋणात्मक है और ऋणात्मक संख्या का लघुगणक नहीं होता, इसलिए निरपेक्ष मान चाहिए। x = ±${n} पर फलन परिभाषित नहीं है। ये बिंदु प्रांत को 3 अलग अंतरालों में बाँटते हैं और हर एक में C अलग हो सकता है।`,
-        `Let u = ${square}. Then du = 2x dx and ∫ du/u = ln|u| + C = ln|${square}| + C. For x ≠ ±${n} its derivative is 2x/(${square}). Between −${n} and ${n}, ${square} is negative, and negative numbers have no logarithm, so the modulus is needed. The function is not defined at x = ±${n}. These points cut the domain into 3 separate intervals, and each can have its own C.`,
+        `u = ${square} लें, तो du = 2x dx और ∫ du/u = ln|u| + C = ln|${square}| + C है। x ≠ ±${n} पर इसका अवकलज 2x/(${square}) है। −${n} और ${n} के बीच ${square} ऋणात्मक है और ऋणात्मक संख्या का लघुगणक नहीं होता, इसलिए निरपेक्ष मान चाहिए। x = ±${n} पर फलन परिभाषित नहीं है। ये बिंदु प्रांत को 3 अलग अंतरालों में बाँटते हैं। अवकलन में अचर शून्य हो जाता है, इसलिए हर अंतराल में C अलग हो सकता है।`,
+        `Let u = ${square}. Then du = 2x dx and ∫ du/u = ln|u| + C = ln|${square}| + C. For x ≠ ±${n} its derivative is 2x/(${square}). Between −${n} and ${n}, ${square} is negative, and negative numbers have no logarithm, so the modulus is needed. The function is not defined at x = ±${n}. These points split the domain into 3 separate intervals. Constants become zero when we differentiate, so each interval can have its own C.`,
       ],
     }
   },
@@ -31,8 +31,8 @@ export const productByParts: ActivityRow = [
         `Find ∫ x·${power} dx by parts. Say what you take as u and as dv. Check with the product rule.`,
       ],
       solution: [
-        `u = x और dv = ${power} dx लें, तो du = dx और v = ${power}/${n} है। uv − ∫ v du = x·${power}/${n} − ∫ ${power}/${n} dx = x·${power}/${n} − ${power}/${n * n} + C है। जाँच: पहले पद का अवकलज ${power}/${n} + x·${power} है और दूसरे का −${power}/${n} है। योग x·${power} है।`,
-        `Take u = x and dv = ${power} dx. Then du = dx and v = ${power}/${n}. uv − ∫ v du = x·${power}/${n} − ∫ ${power}/${n} dx = x·${power}/${n} − ${power}/${n * n} + C. Check: the derivative of the first term is ${power}/${n} + x·${power}, and that of the second is −${power}/${n}. Together they give x·${power}.`,
+        `u = x और dv = ${power} dx लें, तो du = dx और v = ${power}/${n} है। ∫ u dv = uv − ∫ v du = x·${power}/${n} − ∫ ${power}/${n} dx = x·${power}/${n} − ${power}/${n * n} + C है। जाँच: पहले पद का अवकलज ${power}/${n} + x·${power} है और दूसरे का −${power}/${n} है। योग x·${power} है।`,
+        `Take u = x and dv = ${power} dx. Then du = dx and v = ${power}/${n}. ∫ u dv = uv − ∫ v du = x·${power}/${n} − ∫ ${power}/${n} dx = x·${power}/${n} − ${power}/${n * n} + C. Check: the derivative of the first term is ${power}/${n} + x·${power}, and that of the second is −${power}/${n}. Together they give x·${power}.`,
       ],
     }
   },

@@ -22,8 +22,8 @@ export const bestCorner: ActivityRow = [
         `Shade the feasible region of x ≥ 0, y ≥ 0, x + y ≤ ${sum}, x ≤ ${right} and y ≤ ${top}. Find Z = 3x + 2y at every corner, and give the maximum of Z.`,
       ],
       solution: [
-        `शीर्ष ${points} हैं। इन पर Z के मान क्रम से ${values} हैं। अधिकतम मान ${11 * n} है और वह (${right}, ${n}) पर मिलता है। केवल अक्षों पर के बिंदु देखना काफ़ी नहीं है। जहाँ दो सीमा-रेखाएँ काटती हैं, वे बिंदु भी शीर्ष हैं।`,
-        `The corners are ${points}. There Z is ${values}, in this order. The maximum is ${11 * n}, at (${right}, ${n}). It is not enough to look at the points on the axes. The points where two boundary lines cross are corners too.`,
+        `शीर्ष क्षेत्र के वे बिंदु हैं, जहाँ दो सीमा-रेखाएँ मिलती हैं: ${points}। केवल अक्षों के बिंदु देखना काफ़ी नहीं है। इन शीर्षों पर Z के मान क्रम से ${values} हैं। क्षेत्र परिबद्ध है, इसलिए Z का अधिकतम मान किसी शीर्ष पर मिलता है। वह ${11 * n} है और (${right}, ${n}) पर मिलता है।`,
+        `The corners are the points of the region where two boundary lines meet: ${points}. It is not enough to look at the points on the axes. At these corners Z is ${values}, in this order. The region is bounded, so Z has its maximum at a corner. The maximum is ${11 * n}, at (${right}, ${n}).`,
       ],
     }
   },
@@ -39,8 +39,8 @@ export const openRegion: ActivityRow = [
       `The region x ≥ 0, y ≥ 0, x + y ≥ ${n} is unbounded. Look for the minimum and the maximum of Z = x + y on it. Is this claim true: “An unbounded region never has a minimum”?`,
     ],
     solution: [
-      `x + y ≥ ${n} है, इसलिए Z ≥ ${n} है। रेखा x + y = ${n} के पहले चतुर्थांश वाले हर बिंदु पर Z = ${n} है, जैसे (${n}, 0) और (0, ${n}) पर। इसलिए न्यूनतम मान ${n} है। बिंदु (t, 0), जहाँ t ≥ ${n} है, क्षेत्र में है और वहाँ Z = t है। t जितना चाहें उतना बड़ा ले सकते हैं, इसलिए अधिकतम मान नहीं है। कथन गलत है, क्योंकि इस अपरिबद्ध क्षेत्र में न्यूनतम मान है।`,
-      `x + y ≥ ${n}, so Z ≥ ${n}. At every point of the line x + y = ${n} in the first quadrant Z = ${n}, for example at (${n}, 0) and (0, ${n}). So the minimum is ${n}. The point (t, 0) with t ≥ ${n} lies in the region, and there Z = t. t can be as large as you like, so there is no maximum. The claim is false, because this unbounded region has a minimum.`,
+      `x + y ≥ ${n} है, इसलिए Z ≥ ${n} है। क्षेत्र में रेखा x + y = ${n} के हर बिंदु पर Z = ${n} है, जैसे (${n}, 0) और (0, ${n}) पर। इसलिए न्यूनतम मान ${n} है। बिंदु (t, 0), जहाँ t ≥ ${n} है, क्षेत्र में है और वहाँ Z = t है। t जितना चाहें उतना बड़ा ले सकते हैं, इसलिए अधिकतम मान नहीं है। कथन गलत है, क्योंकि इस अपरिबद्ध क्षेत्र में न्यूनतम मान है।`,
+      `x + y ≥ ${n}, so Z ≥ ${n}. At every point of the region on the line x + y = ${n} we have Z = ${n}, for example at (${n}, 0) and (0, ${n}). So the minimum is ${n}. The point (t, 0) with t ≥ ${n} lies in the region, and there Z = t. t can be as large as you like, so there is no maximum. The claim is false, because this unbounded region has a minimum.`,
     ],
   }),
 ]

@@ -9,7 +9,7 @@ export const noWorkDone: ActivityRow = [
     const [x, y, size] = [3 * n, 4 * n, 5 * n]
     return {
       question: [
-        `बल F = (${x}, ${y}, 0) न्यूटन है और विस्थापन d = (4, −3, 0) मीटर है। बल का किया हुआ कार्य निकालें। d पर F का अदिश प्रक्षेप और सदिश प्रक्षेप भी निकालें। कार्य को केवल |F|·|d| मानना गलत क्यों है?`,
+        `बल F = (${x}, ${y}, 0) न्यूटन है और विस्थापन d = (4, −3, 0) मीटर है। बल द्वारा किया गया कार्य निकालें। d पर F का अदिश प्रक्षेप और सदिश प्रक्षेप भी निकालें। कार्य को केवल |F|·|d| मानना गलत क्यों है?`,
         `A force F = (${x}, ${y}, 0) newtons acts over the displacement d = (4, −3, 0) metres. Find the work done. Find the scalar and the vector projection of F on d too. Why is it wrong to take just |F|·|d| as the work?`,
       ],
       solution: [
@@ -28,12 +28,12 @@ export const crossProducts: ActivityRow = [
     const area = n * (n + 1)
     return {
       question: [
-        `a = (${n}, 0, 0) और b = (0, ${n + 1}, 0) हैं। इन पर बने समांतर चतुर्भुज और त्रिभुज के क्षेत्रफल निकालें। a × b और b × a की दिशाएँ उलटी हैं, फिर भी क्षेत्रफल एक ही क्यों है?`,
-        `Let a = (${n}, 0, 0) and b = (0, ${n + 1}, 0). Find the areas of the parallelogram and of the triangle on a and b. a × b and b × a point in opposite directions. Why do they give the same area?`,
+        `a = (${n}, 0, 0) और b = (0, ${n + 1}, 0) हैं। भुजाओं a और b से बने समांतर चतुर्भुज और त्रिभुज के क्षेत्रफल निकालें। a × b और b × a की दिशाएँ विपरीत हैं, फिर भी क्षेत्रफल एक ही क्यों है?`,
+        `Let a = (${n}, 0, 0) and b = (0, ${n + 1}, 0). Find the areas of the parallelogram and of the triangle with the sides a and b. a × b and b × a point in opposite directions. Why do they give the same area?`,
       ],
       solution: [
-        `a × b = (0, 0, ${area}) और b × a = (0, 0, −${area}) है। दोनों का परिमाण ${area} है, इसलिए समांतर चतुर्भुज का क्षेत्रफल ${area} वर्ग इकाई है। त्रिभुज उसका आधा है: ${fraction(area, 2)} वर्ग इकाई। क्रम बदलने से सदिश की दिशा उलटती है, उसकी लंबाई नहीं बदलती। क्षेत्रफल लंबाई से ही मिलता है।`,
-        `a × b = (0, 0, ${area}) and b × a = (0, 0, −${area}). Both have the magnitude ${area}, so the area of the parallelogram is ${area} square units. The triangle is half of it: ${fraction(area, 2)} square units. Changing the order reverses the vector but keeps its length. The area is that length.`,
+        `a × b = (0, 0, ${area}) और b × a = (0, 0, −${area}) है। दोनों का परिमाण ${area} है, इसलिए समांतर चतुर्भुज का क्षेत्रफल ${area} वर्ग इकाई है। त्रिभुज उसका आधा है: ${fraction(area, 2)} वर्ग इकाई। क्रम बदलने से सदिश की दिशा उलटती है, उसकी लंबाई नहीं बदलती। समांतर चतुर्भुज का क्षेत्रफल यही लंबाई है।`,
+        `a × b = (0, 0, ${area}) and b × a = (0, 0, −${area}). Both have the magnitude ${area}, so the area of the parallelogram is ${area} square units. The triangle is half of it: ${fraction(area, 2)} square units. Changing the order reverses the vector but keeps its length. The area of the parallelogram is that length.`,
       ],
     }
   },
