@@ -1,4 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
+import { fraction } from '../../kit/numbers'
 
 export const neutralAndInverse: ActivityRow = [
   'm8-rational-properties',
@@ -25,15 +26,15 @@ export const twoWaysOneResult: ActivityRow = [
   { haryana: 1 },
   n => {
     const d = n + 2
-    const simplest = d % 5 ? '' : ` = −1/${(6 * d) / 5}`
+    const product = `−5/${6 * d} = ${fraction(-5, 6 * d)}`
     return {
       question: [
         `−1/${d} × (1/2 + 1/3) का मान दो तरीकों से निकालें: पहले कोष्ठक के अंदर जोड़कर, फिर वितरण गुण से। क्या 1/2 − 1/3 और 1/3 − 1/2 बराबर हैं?`,
         `Work out −1/${d} × (1/2 + 1/3) in two ways: first by adding in the bracket, then with the distributive property. Are 1/2 − 1/3 and 1/3 − 1/2 equal?`,
       ],
       solution: [
-        `कोष्ठक में 1/2 + 1/3 = 5/6 है। −1/${d} × 5/6 = −5/${6 * d}${simplest} मिलता है। वितरण गुण से −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d} मिलता है, यानी वही उत्तर। 1/2 − 1/3 = 1/6 है, पर 1/3 − 1/2 = −1/6 है। घटाने में क्रम बदलने से उत्तर बदल जाता है।`,
-        `In the bracket, 1/2 + 1/3 = 5/6. This gives −1/${d} × 5/6 = −5/${6 * d}${simplest}. The distributive property gives −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d}, the same result. 1/2 − 1/3 = 1/6, but 1/3 − 1/2 = −1/6. In a subtraction, changing the order changes the result.`,
+        `कोष्ठक में 1/2 + 1/3 = 5/6 है। −1/${d} × 5/6 = ${product} मिलता है। वितरण गुण से −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d} मिलता है, यानी वही उत्तर। 1/2 − 1/3 = 1/6 है, पर 1/3 − 1/2 = −1/6 है। घटाने में क्रम बदलने से उत्तर बदल जाता है।`,
+        `In the bracket, 1/2 + 1/3 = 5/6. This gives −1/${d} × 5/6 = ${product}. The distributive property gives −1/${2 * d} − 1/${3 * d} = −3/${6 * d} − 2/${6 * d} = −5/${6 * d}, the same result. 1/2 − 1/3 = 1/6, but 1/3 − 1/2 = −1/6. In a subtraction, changing the order changes the result.`,
       ],
     }
   },

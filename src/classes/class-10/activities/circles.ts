@@ -1,5 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
-import { timesPi } from '../../kit/numbers'
+import { fraction } from '../../kit/numbers'
 import * as given from '../givens'
 
 export const equalTangents: ActivityRow = [
@@ -28,7 +28,7 @@ export const quarterGarden: ActivityRow = [
   11,
   n => {
     const { outer, inner } = given.quarterRing(n)
-    const [area, arcs] = [timesPi(3 * n * n, 4), timesPi(3 * n, 2)]
+    const [area, arcs] = [`${fraction(3 * n * n, 4)}π`, `${fraction(3 * n, 2)}π`]
     return {
       question: [
         `एक क्यारी ${outer} मीटर और ${inner} मीटर त्रिज्या के दो संकेंद्री चौथाई वृत्तों के बीच है। क्यारी का क्षेत्रफल और उसके चारों ओर की बाड़ की लंबाई π के पदों में निकालें।`,

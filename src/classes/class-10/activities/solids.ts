@@ -1,5 +1,5 @@
 import type { ActivityRow } from '../../kit/activities'
-import { timesPi } from '../../kit/numbers'
+import { fraction } from '../../kit/numbers'
 
 export const domedCylinder: ActivityRow = [
   's10-combined-solid',
@@ -7,7 +7,7 @@ export const domedCylinder: ActivityRow = [
   12,
   n => {
     const height = 2 * n
-    const [area, volume] = [timesPi(7 * n * n), timesPi(8 * n ** 3, 3)]
+    const [area, volume] = [`${7 * n * n}π`, `${fraction(8 * n ** 3, 3)}π`]
     return {
       question: [
         `एक बेलन की त्रिज्या ${n} सेमी और ऊँचाई ${height} सेमी है। वह नीचे से बंद है और उसके ऊपर उसी त्रिज्या का अर्धगोला है। बाहरी पृष्ठीय क्षेत्रफल और आयतन π के पदों में निकालें। जहाँ दोनों जुड़ते हैं, उस वृत्त का क्षेत्रफल क्यों नहीं जोड़ते?`,
