@@ -158,8 +158,8 @@ export async function saveResult(result: unknown) {
     const game = { account, payload }
     acknowledged.delete(attemptId)
     await keepAndSend(game)
-    // Another tab may have sent it, or someone cleared the list: what this page saw no answer to goes once more.
-    if (isLost(game)) await keepAndSend(game)
+    // Another tab may have sent it, or written over the list before it saw this page's: what had no answer goes again.
+    for (let tries = 0; tries < 5 && isLost(game); tries++) await keepAndSend(game)
     if (isLost(game)) throw new QueueFailure('STORAGE_ERROR')
     const saved = acknowledged.has(attemptId)
     const entry = saved ? undefined : waiting(game)
