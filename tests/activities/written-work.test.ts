@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { type Level, levels } from '../../src/common/random'
+import { withSigns } from '../../src/common/typeset'
+import { wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -15,6 +17,12 @@ const find = (id: string) => grades.flatMap(listed).find(activity => activity.id
 /** The numbers that a text tells; it may repeat them. */
 const numbers = (text: string) => [...new Set(text.match(/\d+(?:[.:]\d+)?/g))].sort()
 
+/** Sentences here hold more than a sum: two units, a remainder, several equations. */
+const notASum = new Set(
+  `j4-mixed-length j4-mass-repacking j4-time-interval m7-large-number-units m7-euclid-tiles m8-ratio-mixture
+  m8-three-way-ratio m8-cube-factor-completion applied9-stacked-bars s10-bpt-area-proof`.split(/\s+/),
+)
+
 test.each(grades)('class %i has whole tasks that tell the same in both languages, and no two ask the same', grade => {
   const asked = new Map<string, string>()
   for (const activity of listed(grade))
@@ -24,16 +32,34 @@ test.each(grades)('class %i has whole tasks that tell the same in both languages
         const all = `${activity.id} ${n}: ${[hi.question, en.question, hi.solution, en.solution].join(' | ')}`
         expect(all).not.toMatch(/undefined|NaN|Infinity|null|\[object| {2}| [।,;?]|[०-९]|\d{5},\d/)
         for (const part of ['question', 'solution'] as const) expect(numbers(hi[part]), all).toEqual(numbers(en[part]))
+        if (!notASum.has(activity.id))
+          expect(
+            [hi, en].flatMap(({ solution }) => wrongSums(withSigns(solution))),
+            all,
+          ).toEqual([])
         expect(asked.get(en.question) ?? activity.id).toBe(activity.id)
         asked.set(en.question, activity.id)
       }
 })
 
-test.each(boards)('every chapter of the %s books has work on paper', board => {
-  for (const grade of grades) {
-    const chapters = page.VONDRA_SYLLABUSES?.[board].books[grade].chapters ?? []
-    const places = chapters.flatMap(({ schoolBook }, place) => (schoolBook ? [] : [place + 1]))
-    expect(places.filter(place => !registry.list(board, grade, place).length)).toEqual([])
+/** How many tasks each chapter has, in the books of both boards. */
+test.each<[grade: number, ncert: string, haryana: string]>([
+  [1, '1 1 1 1 2 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],
+  [2, '1 1 1 1 1 2 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1'],
+  [3, '1 1 1 1 1 1 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],
+  [4, '1 1 1 1 1 1 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],
+  [5, '1 1 1 1 1 1 1 1 1 1 1 1 1 1 1', '2 1 2 1 1 1 1 1 1 1 1 1 3 2'],
+  [6, '3 3 4 3 5 3 3 3 2 2', '3 3 4 3 5 3 3 3 2 2'],
+  [7, '2 2 2 2 2 3 4 2 3 2 2 2 2 4 2', '3 6 3 2 2 3 1 3 2 3 1 1 1'],
+  [8, '4 3 2 3 3 3 2 3 2 3 3 3 3 3', '2 3 4 3 4 2 3 3 5 3 2 3 2'],
+  [9, '2 1 2 1 2 1 2 2 2 2 1 1 1 2 2 1 1', '3 2 1 1 2 2 2 1 2 1 1 1'],
+  [10, '2 1 2 2 1 2 1 1 1 1 1 1 1 1', '2 1 2 2 1 2 1 1 1 1 1 1 1 1'],
+  [11, '2 2 2 1 1 1 1 2 1 2 1 2 1 1', '2 2 2 1 1 1 1 2 1 2 1 2 1 1'],
+  [12, '2 2 2 2 3 3 5 2 3 2 2 2 2', '2 2 2 2 3 3 5 2 3 2 2 2 2'],
+])('every chapter of class %i has its tasks', (grade, ...counts) => {
+  for (const [place, board] of boards.entries()) {
+    const chapters = page.VONDRA_SYLLABUSES?.[board].books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
+    expect(chapters.map((_, chapter) => registry.list(board, grade, chapter + 1).length).join(' ')).toBe(counts[place])
   }
 })
 

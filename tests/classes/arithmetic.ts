@@ -20,6 +20,7 @@ export function evaluate(text: string): number | undefined {
   const single = (): number => {
     const token = tokens[at++]
     if (token === '−') return -single()
+    if (token === '√') return Math.sqrt(single())
     if (token !== '(') return /^\d/.test(token ?? '') ? Number(token) : Number.NaN
     const value = sum()
     return tokens[at++] === ')' ? value : Number.NaN
@@ -36,7 +37,7 @@ export const wrongSums = (text: string): string[] =>
     .replace(/\b(?:sin|cos|tan|cot|sec|cosec|ln)(?![a-z])\S*(?: [−\d]\S*)?/g, 'x')
     .replace(/ : (?=\d)/g, '/')
     .replace(/(\d+)([⁰¹²³⁴⁵⁶⁷⁸⁹]+)/g, (_, base, power) => `${Number(base) ** Number(power.normalize('NFKC'))}`)
-    .split(/[।;:\n]|\. |\.$|, (?=\D)| और | and /)
+    .split(/[।;:<>≈\n]|\. |\.$|, (?=\D)| और | and /)
     .filter(sentence => {
       const sides = sentence.split('=').map(readSide)
       const result = sides.pop()
@@ -49,8 +50,10 @@ export const wrongSums = (text: string): string[] =>
       )
     })
 
-/** An expression, without the words around it. */
+/** An expression, without the words around it; nothing when it reckons with letters. */
 function readSide(side: string) {
-  const [, expression, unit] = /(?:^|[^\d\s+−×÷/()]\s+|^\s*)((?:[\d(−][\d\s+−×÷/().]*)?)(\D*)$/.exec(side.trim()) ?? []
+  if (/[a-z²³)] [+−×÷] /.test(side)) return { value: undefined, unit: '' }
+  const [, expression, unit] =
+    /(?:^|[^\d\s+−×÷/()√]\s+|^\s*)((?:[\d(−√][\d\s+−×÷/().√]*)?)(\D*)$/.exec(side.trim()) ?? []
   return { value: expression ? evaluate(expression.trim()) : undefined, unit: unit?.trim() ?? '' }
 }
