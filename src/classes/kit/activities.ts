@@ -21,7 +21,7 @@ export type Variant = (n: number, level: Level) => number
 const clamped = (n: unknown) => Math.max(2, Math.min(11, Math.floor(Number(n) || 2)))
 const furtherOn: Partial<Record<Level, number>> = { normal: 1, medium: 2, expert: 3 }
 
-/** In classes 1 to 5 odd variant numbers count as the nearest one that there is. */
+/** In classes 1 to 5 a number that no variant has counts as the nearest one. */
 export const juniorVariant: Variant = n => clamped(n)
 /** From class 9 on a higher level has larger numbers too. */
 export const seniorVariant: Variant = (n, level) => clamped(n) + (furtherOn[level] ?? 0)
