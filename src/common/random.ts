@@ -17,15 +17,35 @@ export function hashText(text: string): number {
 export const seedValue = (seed: unknown): number =>
   typeof seed === 'number' && Number.isFinite(seed) ? seed >>> 0 : hashText(String(seed ?? Date.now()))
 
+/** From 0 for "easy" to 3 for "expert". */
+export function rankOf(level: Level | 'unrestricted', unlisted: number): number {
+  const rank = levels.indexOf(level as Level)
+  return rank < 0 ? unlisted : rank
+}
+
+/** Scatters neighbouring numbers. */
+export function scatter(number: number): number {
+  const word = Math.imul(number ^ (number >>> 16), 0x21f0aaad)
+  return Math.imul(word ^ (word >>> 15), 0x735a2d97) >>> 0
+}
+
 /** Spreads a seed over all 32 bits, so that neighbouring seeds start far apart. */
 export function mixBits(seed: number): number {
-  let word = Math.imul(seed ^ (seed >>> 16), 0x21f0aaad)
-  word = Math.imul(word ^ (word >>> 15), 0x735a2d97)
+  const word = scatter(seed)
   return (word ^ (word >>> 15)) >>> 0
 }
 
 /** The next state of a stream; the state divided by 2^32 is its random fraction. */
 export const nextState = (state: number): number => (Math.imul(state, 1664525) + 1013904223) >>> 0
+
+/** Draws over whole ranges, from a state that is taken as it is. */
+export function draws(seed: number): RandomInt {
+  let state = seed >>> 0
+  return (low, high) => {
+    state = nextState(state)
+    return low + Math.floor((state / 2 ** 32) * (high - low + 1))
+  }
+}
 
 /**
  * The draws of one question. A level narrows each range to a quarter, the numbers nearest zero for "easy"; short ranges

@@ -22,7 +22,8 @@ const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
 const listed = (options: string) => (options.length > 40 ? options.split(/ {3}(?=[B-D]\. )/).join('\n') : options)
 
 const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
-const things = 'block|bottle|bundle|day|group|mango|quarter-turn|sack|shape|square|stage|stick|sweet|ticket'
+const things =
+  'block|bottle|bundle|day|group|hour|mango|page number|quarter-turn|sack|shape|square|stage|stick|sweet|ticket|triangle'
 /** "1 mangoes": an English question has one frame for every number. */
 const oneOfMany = new RegExp(
   `(^|[^\\d.,/])(1 (?:${placeValues}|(?:loose |separate |single )?(?:${things})))e?s\\b`,

@@ -1,4 +1,4 @@
-import { hashText, type Level, levels, nextState, type RandomInt, shuffle } from '../common/random'
+import { draws, hashText, type Level, levels, type RandomInt, shuffle } from '../common/random'
 import { type Lang, type Pair, say } from '../common/text'
 import type { ChapterItem } from '../engine/chapters'
 import type { ProgressUpdate } from './progress'
@@ -137,12 +137,6 @@ function freshSeed(): string {
 }
 
 /** The draws of one paper. */
-export function paperStream(seed: string): RandomInt {
-  let state = hashText(seed)
-  return (low, high) => {
-    state = nextState(state)
-    return low + Math.floor((state / 2 ** 32) * (high - low + 1))
-  }
-}
+export const paperStream = (seed: string): RandomInt => draws(hashText(seed))
 
 export const shuffled = <Item>(list: readonly Item[], r: RandomInt): Item[] => shuffle([...list], r)

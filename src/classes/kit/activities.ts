@@ -60,7 +60,7 @@ export function registerClasses(
       })
 }
 
-function inBothLanguages({ question, solution }: Task, write: (text: string) => string): ActivityPair {
+export function inBothLanguages({ question, solution }: Task, write = (text: string) => text): ActivityPair {
   const inLanguage = (lang: Lang) => ({ question: write(say(question, lang)), solution: write(say(solution, lang)) })
   return { hi: inLanguage('hi'), en: inLanguage('en') }
 }

@@ -30,6 +30,9 @@ export function simplified(n: number, d: number): string {
 /** In how many ways r things can be chosen out of n. */
 export const choose = (n: number, r: number): number => (r === 0 ? 1 : (choose(n - 1, r - 1) * n) / r)
 
+/** 12,34,567 as it is written in India. */
+export const grouped = (n: number): string => String(n).replace(/\d(?=(?:\d\d)+\d$)/g, '$&,')
+
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
 

@@ -3,6 +3,7 @@ import { counted } from '../../../common/text'
 import { multiplyTwo, rounded } from '../../kit/calculating'
 import { nquiz } from '../../kit/frames/junior'
 import { numberQuestion } from '../../kit/frames/middle'
+import { grouped } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const place: Topic = {
@@ -15,7 +16,7 @@ export const place: Topic = {
   ],
   make(r) {
     const digit = r(2, 9)
-    const value = (1000 * digit + 10000 * r(10, 19) + r(100, 998)).toLocaleString('en-IN')
+    const value = grouped(1000 * digit + 10000 * r(10, 19) + r(100, 998))
     return numberQuestion(
       [
         `संख्या ${value} में हज़ार के स्थान पर जो अंक है, उसका स्थानीय मान क्या है?`,

@@ -1,0 +1,208 @@
+import { pick } from '../../common/random'
+import type { Pair } from '../../common/text'
+import { nearby, oneOfThree, oneOfTwo, question, type ReferenceChapter } from './chapter'
+
+export const upTo20: ReferenceChapter = {
+  slug: 'numbers-20',
+  title: ['0 से 20 तक संख्याएँ', 'Numbers 0–20'],
+  rule: ['चीज़ें गिनें और शून्य से बीस तक की संख्याएँ पहचानें।', 'Count objects and recognise the numbers from zero to twenty.'],
+  make({ r, kind, a, b }) {
+    const x = r(0, 19)
+    if (kind < 2)
+      return nearby([`${x} के बाद कौन-सी संख्या?`, `Which number comes after ${x}?`], x + 1, [
+        `एक आगे गिनें: ${x} के बाद ${x + 1} आता है।`,
+        `Count one forward: ${x + 1} comes after ${x}.`,
+      ])
+    if (kind < 4) {
+      const y = r(2, 20)
+      return nearby([`${y} से पहले कौन-सी संख्या?`, `Which number comes before ${y}?`], y - 1, [
+        `एक पीछे गिनें: ${y} से पहले ${y - 1} आता है।`,
+        `Count one back: ${y - 1} comes before ${y}.`,
+      ])
+    }
+    const [one, other] = [a % 11, b % 10]
+    const sum = one + other
+    return nearby(`${one}+${other}=?`, sum, [
+      `दोनों समूह गिनकर जोड़ें: ${one} + ${other} = ${sum}।`,
+      `Count both groups and add them: ${one} + ${other} = ${sum}.`,
+    ])
+  },
+}
+
+export const upTo100: ReferenceChapter = {
+  slug: 'numbers-100',
+  title: ['100 तक संख्याएँ', 'Numbers up to 100'],
+  rule: [
+    '100 तक की संख्याएँ पढ़ें, लिखें और गिनें। दस इकाइयों से एक दहाई बनती है।',
+    'Read, write and count numbers up to 100. Ten ones make one ten.',
+  ],
+  make({ r, kind }) {
+    const x = r(10, 100)
+    const ones = x % 10
+    const tens = (x - ones) / 10
+    const parts: Pair = [`${x} में ${tens} दहाई और ${ones} इकाई हैं।`, `The number ${x} has ${tens} tens and ${ones} ones.`]
+    return oneOfThree(kind, [
+      () => nearby([`${x} में कितनी दहाई हैं?`, `How many tens are in ${x}?`], tens, parts),
+      () => nearby([`${x} में कितनी इकाई हैं?`, `How many ones are in ${x}?`], ones, parts),
+      () =>
+        nearby(
+          [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
+          x,
+          `10 × ${tens} + ${ones} = ${x}`,
+        ),
+    ])()
+  },
+}
+
+export const neighbours: ReferenceChapter = {
+  slug: 'before-after-between',
+  title: ['पहले, बाद और बीच', 'Before, After and Between'],
+  rule: [
+    'एक-एक करके आगे या पीछे गिनें और छूटी हुई संख्या पहचानें।',
+    'Count forward or backward by one and find the missing number.',
+  ],
+  make({ r, kind }) {
+    const x = r(2, 98)
+    return oneOfThree(kind, [
+      () =>
+        nearby([`${x} से ठीक पहले कौन-सी संख्या आती है?`, `What comes immediately before ${x}?`], x - 1, [
+          `एक घटाएँ: ${x} − 1 = ${x - 1}।`,
+          `Subtract one: ${x} − 1 = ${x - 1}.`,
+        ]),
+      () =>
+        nearby([`${x} के ठीक बाद कौन-सी संख्या आती है?`, `What comes immediately after ${x}?`], x + 1, [
+          `एक जोड़ें: ${x} + 1 = ${x + 1}।`,
+          `Add one: ${x} + 1 = ${x + 1}.`,
+        ]),
+      () =>
+        nearby([`बीच की संख्या भरें: ${x - 1}, __, ${x + 1}`, `Fill the middle: ${x - 1}, __, ${x + 1}`], x, [
+          `एक-एक करके गिनें: ${x - 1}, ${x}, ${x + 1}।`,
+          `Count by ones: ${x - 1}, ${x}, ${x + 1}.`,
+        ]),
+    ])()
+  },
+}
+
+export const comparison: ReferenceChapter = {
+  slug: 'comparison',
+  title: ['तुलना और क्रम', 'Comparison and Ordering'],
+  rule: [
+    'बड़ी, छोटी और बराबर संख्याएँ पहचानें और संख्याओं को क्रम में रखें।',
+    'Find greater, smaller and equal numbers, and put numbers in order.',
+  ],
+  make({ r, kind }) {
+    const x = r(10, 99)
+    const y = x + r(1, 10)
+    return oneOfTwo(kind, [
+      () =>
+        question(
+          [`कौन-सी संख्या बड़ी है: ${x} या ${y}?`, `Which is greater: ${x} or ${y}?`],
+          `${y}`,
+          [`${x}`, `${y + 1}`, `${x - 1}`],
+          [`पहले दहाई देखें, फिर इकाई: ${y} > ${x}।`, `Compare the tens, then the ones: ${y} > ${x}.`],
+        ),
+      () =>
+        question(
+          [`कौन-सी संख्या छोटी है: ${x} या ${y}?`, `Which is smaller: ${x} or ${y}?`],
+          `${x}`,
+          [`${y}`, `${y + 1}`, `${y + 2}`],
+          [`पहले दहाई देखें, फिर इकाई: ${x} < ${y}।`, `Compare the tens, then the ones: ${x} < ${y}.`],
+        ),
+    ])()
+  },
+}
+
+export const skipCounting: ReferenceChapter = {
+  slug: 'skip-patterns',
+  title: ['कूद गिनती और पैटर्न', 'Skip Counting and Patterns'],
+  rule: [
+    '2, 5 और 10 की छलाँग से गिनें और देखें कि हर बार कितना जुड़ता या घटता है।',
+    'Count in 2s, 5s and 10s, and find the rule that repeats.',
+  ],
+  make({ r, level, kind }) {
+    const jump = pick(r, [1, 2, 5, 10].slice(0, level ? 4 : 2))
+    const start = r(1, level < 2 ? 30 : 65)
+    const isDown = level > 1 && kind % 2 === 1
+    const [first, by] = isDown ? [start + 3 * jump, -jump] : [start, jump]
+    const [second, third, next] = [first + by, first + 2 * by, first + 3 * by]
+    const working = isDown ? `${third} − ${jump} = ${next}` : `${third} + ${jump} = ${next}`
+    return nearby(
+      `${first}, ${second}, ${third}, __ ?`,
+      next,
+      isDown
+        ? [`हर बार ${jump} घटाएँ: ${working}।`, `Subtract ${jump} each time: ${working}.`]
+        : [`हर बार ${jump} जोड़ें: ${working}।`, `Add ${jump} each time: ${working}.`],
+      jump,
+    )
+  },
+}
+
+const ordinals = ['first', 'second', 'third', 'fourth', 'fifth', 'sixth', 'seventh', 'eighth', 'ninth', 'tenth']
+
+const letters: readonly Pair[] = [...'ABCDEFGHIJ'].map(letter => [letter, letter])
+const colours: readonly Pair[] = [
+  ['लाल', 'Red'],
+  ['नीला', 'Blue'],
+  ['हरा', 'Green'],
+  ['पीला', 'Yellow'],
+  ['गुलाबी', 'Pink'],
+  ['नारंगी', 'Orange'],
+  ['सफ़ेद', 'White'],
+  ['काला', 'Black'],
+  ['धूसर', 'Grey'],
+  ['भूरा', 'Brown'],
+]
+const animals: readonly Pair[] = [
+  ['बिल्ली', 'Cat'],
+  ['कुत्ता', 'Dog'],
+  ['गाय', 'Cow'],
+  ['मुर्गी', 'Hen'],
+  ['बतख', 'Duck'],
+  ['बकरी', 'Goat'],
+  ['शेर', 'Lion'],
+  ['बाघ', 'Tiger'],
+  ['घोड़ा', 'Horse'],
+  ['लोमड़ी', 'Fox'],
+]
+
+const inLine = (things: readonly Pair[], lang: 0 | 1) => things.map(thing => thing[lang]).join(', ')
+
+export const ordinalNumbers: ReferenceChapter = {
+  slug: 'ordinals',
+  title: ['क्रमसूचक संख्याएँ', 'Ordinal Numbers'],
+  rule: [
+    'क्रमसूचक संख्याएँ पंक्ति में स्थान बताती हैं: पहला, दूसरा, तीसरा।',
+    'Ordinal numbers tell the place in a row: first, second, third.',
+  ],
+  make({ r, kind }) {
+    const position = r(1, 10)
+    if (kind < 2) {
+      const word = ordinals[position - 1]
+      const others = ordinals.filter(other => other !== word)
+      const from = position % 5
+      return question(
+        [`स्थान ${position} को अंग्रेज़ी में क्या कहते हैं?`, `What is the ordinal word for position ${position}?`],
+        word,
+        others.slice(from, from + 3),
+        [`स्थान ${position} को अंग्रेज़ी में ${word} कहते हैं।`, `Position ${position} is called ${word}.`],
+      )
+    }
+    const things = pick(r, [letters, colours, animals])
+    const offset = r(0, 9)
+    const line = [...things.slice(offset), ...things.slice(0, offset)]
+    const [answer, ...others] = [...line, ...line].slice(position - 1, position + 3)
+    const counted = line.slice(0, position)
+    return question(
+      [
+        `इस पंक्ति में स्थान ${position} पर क्या है: ${inLine(line, 0)}?`,
+        `In the line ${inLine(line, 1)}, what is at position ${position}?`,
+      ],
+      answer,
+      others,
+      [
+        `बाईं ओर से स्थान ${position} तक गिनें: ${inLine(counted, 0)}।`,
+        `Count from the left to position ${position}: ${inLine(counted, 1)}.`,
+      ],
+    )
+  },
+}

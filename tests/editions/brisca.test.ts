@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest'
+import type { BankTopic } from '../../src/common/bank'
+import type { QuizQuestion } from '../../src/common/question'
+import type { Level, RandomInt } from '../../src/common/random'
+import { addScript, runScripts } from '../page-scripts'
+
+const { page, failures } = runScripts()
+const content = page.VondraContent
+if (!content) throw new Error('The questions did not load')
+
+const order =
+  'numbers-20 numbers-100 before-after-between comparison addition subtraction multiplication skip-patterns shapes-position measurement time-clock days-months money data-counting ordinals'
+const ids = order.split(' ').map(slug => `br1-${slug}`)
+const topic = (id: string) => page.VONDRA_BANKS?.en?.[1].topics.find(topic => topic.id === id) as BankTopic
+
+test('the school’s book stands by itself, and no other syllabus offers its topics', () => {
+  expect(failures).not.toHaveProperty('vondra-brisca')
+  const offered = (syllabus: string, chapter: string) => {
+    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
+    return content.topics(1, chapter).map(({ topicId }) => topicId)
+  }
+  expect(offered('brisca', 'all')).toEqual(ids)
+  expect(content.grades('en').map(({ book }) => book)).toEqual(['Class 1 · 15 chapters from the original reference'])
+  expect(content.chapters(1, 'en')).toHaveLength(15)
+  for (const board of ['ncert', 'haryana'])
+    for (const chapter of ['all', 'extra'])
+      expect(offered(board, chapter).filter(id => id.startsWith('br1-'))).toEqual([])
+  expect(page.VONDRA_SYLLABUSES?.ncert).toMatchObject({ label: 'CBSE (NCERT)', labelEn: 'CBSE (NCERT)' })
+})
+
+test('a second run changes nothing', () => {
+  const count = page.VONDRA_BANKS?.hi?.[1].topics.length
+  expect(() => addScript(page, 'vondra-brisca.js')).toThrow('Duplicate reference topic br1-numbers-20')
+  expect(page.VONDRA_BANKS?.hi?.[1].topics).toHaveLength(count as number)
+})
+
+/** Draws what is given, after the kind of question and the three numbers that every chapter draws. */
+const drawing = (kind: number, [a, b]: readonly [number, number], given: readonly number[]): RandomInt => {
+  const left = [kind, a, b, 3, ...given]
+  return (low, high) => {
+    const drawn = left.shift()
+    if (drawn === undefined || drawn < low || drawn > high) throw new Error(`${drawn} is not from ${low} to ${high}`)
+    return drawn
+  }
+}
+
+test.each<[slug: string, level: Level, kind: number, draws: number[], q: string, choices: string]>([
+  ['numbers-20', 'easy', 4, [5], '4+2=?', '6 | 5 | 7 | 8'],
+  ['numbers-20', 'easy', 2, [0, 2], 'Which number comes before 2?', '1 | 0 | 2 | 3'],
+  ['numbers-100', 'easy', 0, [100], 'How many tens are in 100?', '10 | 9 | 11 | 12'],
+  ['addition', 'expert', 0, [75, 35], '75 + 35 = ?', '110 | 100 | 120 | 130'],
+  ['subtraction', 'expert', 0, [12, 11], '12 − 11 = ?', '1 | 6 | 11 | 16'],
+  ['multiplication', 'normal', 0, [7, 10], '7 × 10 = ?', '70 | 63 | 77 | 84'],
+  ['skip-patterns', 'medium', 1, [3, 8], '38, 28, 18, __ ?', '8 | 18 | 28 | 38'],
+  ['skip-patterns', 'medium', 2, [3, 8], '8, 18, 28, __ ?', '38 | 28 | 48 | 58'],
+  ['shapes-position', 'easy', 0, [0, 1], 'How many straight sides does a circle have?', '0 | 1 | 2 | 3'],
+  ['time-clock', 'easy', 0, [11, 2], 'What time is 2 hours after 11:00?', '1:00 | 11:30 | 11:00 | 2:00'],
+  ['time-clock', 'easy', 4, [4, 1, 1, 0], 'What time is 30 minutes after 4:00?', '4:30 | 4:00 | 4:45 | 5:30'],
+  ['time-clock', 'easy', 5, [11, 1, 2, 2], 'What time is 45 minutes after 11:30?', '12:15 | 11:00 | 11:30 | 11:45'],
+  ['days-months', 'normal', 0, [1, 3], 'Which day is 3 day(s) before Monday?', 'Friday | Saturday | Sunday | Monday'],
+  ['data-counting', 'easy', 3, [4, 4, 2], 'There are 4 red and 4 blue. What is the difference?', '0 | 1 | 2 | 3'],
+  ['ordinals', 'easy', 0, [5], 'What is the ordinal word for position 5?', 'fifth | first | second | third'],
+])('%s at level %s, kind %i, draws %j', (slug, level, kind, draws, q, choices) => {
+  const r = drawing(kind, [4, 2], draws)
+  expect(topic(`br1-${slug}`).makeForLevel?.(r, level)).toMatchObject({
+    q,
+    choices: choices.split(' | '),
+    variant: kind,
+  })
+})
+
+test('a question about shapes is explained by the next counts of the same shape', () => {
+  const counts = (q: string) => {
+    const current = { canonical: { q }, q } as QuizQuestion
+    return topic('br1-shapes-position')
+      .makeExamples?.(current)
+      .map(({ question, answer }) => `${/\d+/.exec(question)} ${answer}`)
+      .join(', ')
+  }
+  expect(counts('How many straight sides does a square have?')).toBe('1 4, 2 8, 3 12, 4 16, 5 20')
+  expect(counts('How many straight sides in 2 triangle shapes?')).toBe('1 3, 3 9, 4 12, 5 15, 6 18')
+})
