@@ -6,6 +6,9 @@ import type { Books, Chapter, Syllabus } from './catalogue/book'
 import type { QuestionBank } from './common/bank'
 import type { QuizQuestion, WorkedExample } from './common/question'
 import type { Lang } from './common/text'
+import type { SampleChapter } from './editions/rostiv/exercises'
+import type { practicePapers } from './editions/rostiv/papers'
+import type { skillTopics } from './editions/rostiv/skills'
 import type { CloseOptions } from './engine/close-options'
 import type { CloseSymbols } from './engine/close-symbolic-options'
 import type { FormatService } from './engine/question-formats'
@@ -38,6 +41,11 @@ declare global {
   var QuestionFormats: FormatService | undefined
   var MathFigures: FigureService | undefined
   var MathActivities: ActivityService | undefined
+  /** What the scripts of one school's book share: its topics, its practice papers, and how its exercises are added. */
+  var RostivTopics: typeof skillTopics | undefined
+  var RostivGrade4Papers: typeof practicePapers | undefined
+  var RostivSampleChapter: SampleChapter | undefined
+  var RostivNumberWords: ((n: number) => readonly [en: string, hi: string]) | undefined
   var WrittenPractice: PracticeService | undefined
   var VondraTests: TestService | undefined
   var VondraPDF: PaperPdf | undefined

@@ -7,7 +7,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { awaited, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
 import { replaceFile } from './kept'
 import { sounds } from './sounds'
@@ -18,7 +18,6 @@ type Files = Map<string, Uint8Array>
 const browsers = ['chrome91', 'firefox90', 'safari14.1']
 const manifestName = (lang: Lang) => (lang === 'en' ? 'manifest-en.webmanifest' : 'manifest.webmanifest')
 const sourceOf = (script: string) => `src/${script}.ts`
-const isWritten = (script: string) => !awaited.includes(script)
 
 /**
  * Builds the whole site into dist/, from the sources alone. What is large is only compressed for visitors: tests and the
@@ -26,8 +25,6 @@ const isWritten = (script: string) => !awaited.includes(script)
  */
 export default async function build({ forVisitors = true } = {}) {
   const started = performance.now()
-  const early = awaited.filter(script => existsSync(sourceOf(script)))
-  if (early.length) throw new Error(`No longer awaited, so take it off that list in src/game/scripts.ts: ${early}`)
   const site: Files = new Map([
     ...(await bundled()),
     ...(await copied('src/game/assets')),
@@ -38,8 +35,7 @@ export default async function build({ forVisitors = true } = {}) {
   for (const page of pages) site.set(page.file, text(await written(page, site)))
   site.set('sw.js', await offlineWorker(site))
   await publish(site, forVisitors)
-  const missing = awaited.length ? `; ${awaited.length} scripts are still to be written` : ''
-  console.log(`Built ${site.size} files in ${((performance.now() - started) / 1000).toFixed(1)} s${missing}`)
+  console.log(`Built ${site.size} files in ${((performance.now() - started) / 1000).toFixed(1)} s`)
 }
 
 const text = (content: string) => new TextEncoder().encode(content)
@@ -47,7 +43,7 @@ const nameIn = (folder: string, path: string) => relative(folder, path).split(se
 
 /** Every script and style sheet, bundled by itself; scripts become one closure each. */
 async function bundled(): Promise<Files> {
-  const scripts = new Set([...pages.flatMap(page => page.scripts), ...pdfScripts].filter(isWritten))
+  const scripts = new Set([...pages.flatMap(page => page.scripts), ...pdfScripts])
   const styles = (await readdir('src/game')).filter(name => name.endsWith('.css'))
   const { outputFiles } = await esbuild.build({
     entryPoints: [...[...scripts].map(sourceOf), ...styles.map(name => `src/game/${name}`)],
@@ -102,7 +98,7 @@ const withBothTexts = (template: string) =>
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
 async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
-  const scripts = page.scripts.filter(isWritten).map(script => `<script src="${basename(script)}.js" defer></script>`)
+  const scripts = page.scripts.map(script => `<script src="${basename(script)}.js" defer></script>`)
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="theme-color" content="#274fca">

@@ -38,9 +38,6 @@ const gameScripts = [
   'game-page/vondra',
 ] as const
 
-/** Scripts that a page will have one day; until then it does without them. */
-export const awaited: readonly string[] = ['editions/vondra-brisca', 'editions/rostiv-grade4']
-
 /** What a page loads only when someone makes a PDF: scripts of ours, then what the build brings. */
 export const pdfScripts = ['papers/vondra-pdf-worker'] as const
 export const pdfAssets = ['pdf-generator.js', 'vondra-pdf-fonts.js'] as const

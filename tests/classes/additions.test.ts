@@ -34,7 +34,7 @@ test.each([
     const all = page.VONDRA_BANKS?.[lang]?.[grade].topics.map(({ id }) => id) ?? []
     expect(all.filter(id => id.startsWith('c'))).toEqual(ids)
   }
-  const book = page.VONDRA_SYLLABUSES?.ncert.books[grade].chapters ?? []
+  const book = page.VONDRA_SYLLABUSES?.ncert.books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
   const places = chapters.split(' ').map(Number)
   for (const place of new Set(places)) {
     const joined = ids.filter((_, index) => places[index] === place)
@@ -61,8 +61,10 @@ test.each([
 ])('the Haryana Board’s own topics close class %i, and no other syllabus offers them', (grade, slugs) => {
   const ids = slugs.split(' ').map(slug => `h${grade}-${slug}`)
   const boardUnits = grade === 9 ? 5 : 0
-  for (const lang of ['hi', 'en'] as const)
-    expect(page.VONDRA_BANKS?.[lang]?.[grade].topics.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
+  for (const lang of ['hi', 'en'] as const) {
+    const ofBoards = page.VONDRA_BANKS?.[lang]?.[grade].topics.filter(({ id }) => !id.startsWith('br'))
+    expect(ofBoards?.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
+  }
   const offered = (syllabus: string) => {
     page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
     const chapters = page.VONDRA_SYLLABUSES?.[syllabus].books[grade].chapters.map((_, place) => `${place + 1}`) ?? []

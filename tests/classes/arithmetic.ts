@@ -34,6 +34,7 @@ export function evaluate(text: string): number | undefined {
 export const wrongSums = (text: string): string[] =>
   text
     .replace(/°/g, '')
+    .replace(/\b\d{1,2}(?:,\d\d)*,\d{3}\b/g, number => number.replaceAll(',', ''))
     .replace(/\b(?:sin|cos|tan|cot|sec|cosec|ln)(?![a-z])\S*(?: [−\d]\S*)?/g, 'x')
     .replace(/ : (?=\d)/g, '/')
     .replace(/(\d+)([⁰¹²³⁴⁵⁶⁷⁸⁹]+)/g, (_, base, power) => `${Number(base) ** Number(power.normalize('NFKC'))}`)

@@ -12,13 +12,23 @@ const grades = Object.keys(banks.hi).map(Number)
 const numbersIn = (text: string) => [...new Set(text.match(/\d+(?:\.\d+)?/g))].sort().join(' ')
 
 /** Equal for choices of equal value, however they are written. */
-const worthOf = (choice: string) => evaluate(/^[\d\s+−/.]+(?=\D*$)/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
+const worthOf = (choice: string) =>
+  evaluate(/^(?!.* से )[\d\s+−/.]+(?=\D*$)/.exec(choice)?.[0] ?? '') ?? choice.toLowerCase()
 
-/** What both languages write in Latin letters. */
-const signs = /xyz|a?(?:sin|cos|tan|cot|sec|cosec|lim|min|max|det|adj|sgn|log|dx)/g
+/** What both languages write in Latin letters; the books of two schools also have English ordinals and signs of units. */
+const signs =
+  /xyz|\b(?:first|second|third|[fsten]\w+th)\b|a?(?:sin|cos|tan|cot|sec|cosec|lim|min|max|det|adj|sgn|log|dx)/g
+const unitSigns = /\b(?:da|[cdhkm])?[Lgm]\b/g
+/** One language names a number in words where the other writes it. */
+const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9']
 
 /** What is wrong with a question in one language. */
-function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean, asksFormulas: boolean): string[] {
+function faults(
+  { q, correct, opts, why }: QuestionView,
+  inHindi: boolean,
+  asksFormulas: boolean,
+  latin: RegExp,
+): string[] {
   const texts = [q, why, ...opts]
   const strange = inHindi ? /[a-z]{3}|\b[ckm][mg]\b/ : /[\u0900-\u097f]/
   const answer = /^[\d.:/]+(?![^\s°%])/.exec(correct)?.[0]
@@ -27,7 +37,7 @@ function faults({ q, correct, opts, why }: QuestionView, inHindi: boolean, asksF
       .filter(
         text =>
           (asksFormulas ? /NaN|Infinity|\[object/ : /undefined|NaN|Infinity|\[object/).test(text) ||
-          strange.test(text.replace(signs, ' ')),
+          strange.test(text.replace(latin, ' ')),
       )
       .map(text => `text: ${text}`),
     ...(new Set(asksFormulas ? opts : opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
@@ -46,14 +56,15 @@ const differences = (hi: QuestionView, en: QuestionView, asksFormulas: boolean) 
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   const asksFormulas = Boolean(formulas)
+  const latin = topic.startsWith('rv4-ex-11-') ? unitSigns : signs
   for (const level of levels)
     for (let seed = 1; seed <= 60; seed++) {
       const hi = page.VondraContent?.question({ grade, topic, level, seed, lang: 'hi' })
       if (!hi?.other) throw new Error(`No question of ${topic}`)
       const found = [
-        ...faults(hi, true, asksFormulas),
-        ...faults(hi.other, false, asksFormulas),
-        ...differences(hi, hi.other, asksFormulas),
+        ...faults(hi, true, asksFormulas, latin),
+        ...faults(hi.other, false, asksFormulas, latin),
+        ...(inWords.includes(topic) ? [] : differences(hi, hi.other, asksFormulas)),
       ]
       if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)
     }

@@ -14,7 +14,7 @@ const none = /(?!)/
 /**
  * Which questions of a topic have a drawing, by their English words and answer, and which of the worked examples beside
  * them, where it isn't the same. Topics that are not named here never draw: they have nothing to show, or a drawing would
- * give the answer away. The last rows wait for their topics.
+ * give the answer away.
  */
 const drawn: readonly (readonly [topicIds: string, questions: RegExp, examples?: RegExp])[] = [
   ['g1-groups c1-shape-count c1-two-groups', all],
@@ -31,10 +31,12 @@ const drawn: readonly (readonly [topicIds: string, questions: RegExp, examples?:
   ['g4-symmetry', / equilateral| square/, / equilateral/],
   ['g5-rotation', / equilateral| square| pentagon| hexagon/],
   ['g5-reflection', / equilateral| square| hexagon/],
-  ['br1-shapes-position', / a \w+ shape | [1-9] \w+ shapes/, all],
+  ['br1-shapes-position', / a \w+ have| [1-9] \w+ shapes/, all],
   ['br1-multiplication', /^[1-6] /],
   ['br1-time-clock', / after /],
   ['br1-data-counting', /^Chart: /],
+  ['rv4-paper-garden rv4-paper-tile-border rv4-ex-2-2-2', all],
+  ['rv4-ex-1-revision', /Triangle ABC|clock show|pictograph/],
 ]
 const expected = new Map(
   drawn.flatMap(([ids, questions, examples = questions]) => ids.split(' ').map(id => [id, { questions, examples }])),
@@ -56,8 +58,8 @@ test.each(grades)('class %i draws these questions and examples, inside the canva
         const { q, answer } = question.canonical
         check(`${q} ${answer}`, questions, question.visual)
         if (seed >= 5) continue
-        for (const { question: inHindi, questionEn = inHindi } of content.examples(question))
-          check(`${questionEn} ${answer}`, examples, figures.fromQuestion({ topicId: topic, q: questionEn }))
+        for (const { question: inHindi, questionEn = inHindi, visual } of content.examples(question))
+          check(`${questionEn} ${answer}`, examples, visual ?? figures.fromQuestion({ topicId: topic, q: questionEn }))
       }
   }
   expect([...wrong].slice(0, 9)).toEqual([])

@@ -1,0 +1,12 @@
+import { grouped } from '../../classes/kit/numbers'
+
+/** The place values of a number, largest first. */
+export const placeValues = (n: number): number[] =>
+  [...String(n)].map((digit, place, { length }) => Number(digit) * 10 ** (length - 1 - place))
+
+/** 40,00,000 + 3,000 + 50 for 40,03,050. */
+export const expanded = (n: number): string =>
+  placeValues(n)
+    .filter(value => value > 0)
+    .map(grouped)
+    .join(' + ')

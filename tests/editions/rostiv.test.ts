@@ -1,0 +1,166 @@
+import { expect, test, vi } from 'vitest'
+import { levels } from '../../src/common/random'
+import { say, type Text } from '../../src/common/text'
+import { appendBook } from '../../src/editions/rostiv/book'
+import { revision } from '../../src/editions/rostiv/exercises/chapter-01'
+import { largeNumbers } from '../../src/editions/rostiv/exercises/chapter-02'
+import { romanNumerals } from '../../src/editions/rostiv/exercises/chapter-03'
+import { addingAndSubtracting } from '../../src/editions/rostiv/exercises/chapter-04'
+import { measuring } from '../../src/editions/rostiv/exercises/chapter-11'
+import type { ExerciseBuilder } from '../../src/editions/rostiv/exercises/lesson'
+import { wrongSums } from '../classes/arithmetic'
+import { runScripts } from '../page-scripts'
+
+const { page, failures } = runScripts()
+const [content, activities] = [page.VondraContent, page.MathActivities]
+if (!content || !activities) throw new Error('The questions did not load')
+
+const books = (board: string) => page.VONDRA_SYLLABUSES?.[board].books[4].chapters ?? []
+
+// A seed picks a topic by its place, so saved games and papers rest on this order.
+const order = `revision-place revision-shopping revision-sharing roman-read roman-write roman-next
+  factors-list factor-pair common-multiple decimal-fraction decimal-compare decimal-add decimal-place
+  paper-library paper-rope paper-garden paper-stationery paper-feet paper-tile-border paper-missing-score paper-repeat-bead
+  ex-1-revision ex-3-3-1 ex-3-puzzle-bag ex-3-mental-maths ex-3-think-beyond ex-3-value-based
+  ex-2-2-1 ex-2-2-2 ex-2-2-3 ex-2-2-4 ex-2-2-5 ex-2-2-6 ex-2-2-7
+  ex-2-puzzle-bag ex-2-mental-maths ex-2-think-beyond ex-2-value-based
+  ex-4-4-1 ex-4-4-2 ex-4-4-3 ex-4-4-4 ex-4-4-5 ex-4-4-6 ex-4-4-7 ex-4-4-8 ex-4-4-9 ex-4-4-10
+  ex-4-puzzle-bag ex-4-mental-maths ex-4-value-based
+  ex-11-11-1 ex-11-11-2 ex-11-11-3 ex-11-11-4 ex-11-puzzle-bag ex-11-mental-maths ex-11-think-beyond`
+
+test('the school’s topics close class 4, and only its own chapters offer them', () => {
+  expect(failures).not.toHaveProperty('rostiv-grade4')
+  const ids = order.split(/\s+/).map(slug => `rv4-${slug}`)
+  for (const lang of ['hi', 'en'] as const)
+    expect(page.VONDRA_BANKS?.[lang]?.[4].topics.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
+  for (const board of ['ncert', 'haryana']) {
+    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[board].books
+    for (const chapter of ['all', 'extra'])
+      expect(content.topics(4, chapter).filter(({ topicId }) => topicId.startsWith('rv4-'))).toEqual([])
+    const inBook = books(board).slice(14)
+    expect(new Set(inBook.flatMap(({ topics }) => topics).filter(id => id.startsWith('rv4-')))).toEqual(new Set(ids))
+  }
+})
+
+test('both boards end with 16 lessons and 3 practice papers, each with lists of its own', () => {
+  const lessons = Array.from({ length: 16 }, (_, place) => place + 1)
+  const [ncert, haryana] = ['ncert', 'haryana'].map(books)
+  expect(ncert.map(({ schoolChapter }) => schoolChapter)).toEqual([...Array(14), ...lessons, ...Array(3)])
+  expect(haryana.slice(14)).toEqual(ncert.slice(14))
+  expect(haryana[14].topics).not.toBe(ncert[14].topics)
+  const known = page.VONDRA_BANKS?.hi?.[4].topics.map(({ id }) => id) ?? []
+  expect(ncert.flatMap(({ topics }) => topics).filter(id => !known.includes(id))).toEqual([])
+  const written = ncert.map((_, place) => activities.list('ncert', 4, place + 1).length).slice(14)
+  expect(written.join(' ')).toBe('3 13 7 15 1 2 2 2 2 2 10 3 3 1 2 2 11 11 4')
+  expect(activities.list('ncert', 4, 'all').filter(({ schoolBook }) => schoolBook)).toEqual([])
+})
+
+test('the book is not appended behind other chapters than it was made for', () => {
+  const board = { label: '', labelEn: '', books: { 4: { book: '', bookEn: '', chapters: [] } } }
+  vi.stubGlobal('VONDRA_SYLLABUSES', { ncert: board, haryana: board })
+  expect(appendBook).toThrow('Review the Class 4 chapter numbers before appending the Rostiv book.')
+  vi.unstubAllGlobals()
+})
+
+test.each([
+  [305, 'three hundred five', 'तीन सौ पाँच'],
+  [40, 'forty', 'चालीस'],
+  [100100, 'one lakh one hundred', 'एक लाख एक सौ'],
+  [405320, 'four lakh five thousand three hundred twenty', 'चार लाख पाँच हज़ार तीन सौ बीस'],
+  [9999999, 'ninety-nine lakh ninety-nine thousand nine hundred ninety-nine', 'निन्यानवे लाख निन्यानवे हज़ार नौ सौ निन्यानवे'],
+])('%i in words', (n, en, hi) => {
+  expect(page.RostivNumberWords?.(n)).toEqual([en, hi.normalize('NFD')])
+})
+
+type Filed = { section: string; ref: string; q: Text; choices: Text[]; why: Text }
+
+function exercisesOf(build: ExerciseBuilder, v: number): Filed[] {
+  const filed: Filed[] = []
+  build(v, (section, ref, q, answer, wrong, why) => filed.push({ section, ref, q, choices: [answer, ...wrong], why }))
+  return filed
+}
+
+test.each<[lesson: string, build: ExerciseBuilder, counts: string]>([
+  ['1', revision, '17'],
+  ['2', largeNumbers, '5 2 5 4 7 2 3 3 2 1 1'],
+  ['3', romanNumerals, '10 2 2 2 1'],
+  ['4', addingAndSubtracting, '5 6 3 5 1 3 2 4 7 2 2 7 1'],
+  ['11', measuring, '4 9 5 5 4 1 1'],
+])('every variant of lesson %s has the same exercises, sound in both languages', (_lesson, build, counts) => {
+  const faults = new Set<string>()
+  for (let v = 1; v <= 10000; v += 23) {
+    const exercises = exercisesOf(build, v)
+    const sections = new Map<string, number>()
+    for (const { section, ref, q, choices, why } of exercises) {
+      sections.set(section, (sections.get(section) ?? 0) + 1)
+      for (const lang of ['hi', 'en'] as const) {
+        const options = choices.map(choice => say(choice, lang))
+        const texts = [say(q, lang), ...options, say(why, lang)]
+        if (new Set(options).size !== 4) faults.add(`${section} ${ref}, ${v}: ${options}`)
+        if (!texts.every(text => text && !/undefined|NaN|null| {2}| [।,;?]/.test(text)))
+          faults.add(`${section} ${ref}, ${v}: ${texts}`)
+        for (const sum of wrongSums(say(why, lang))) faults.add(`${section} ${ref}, ${v}: ${sum}`)
+      }
+    }
+    expect([...sections.values()].join(' ')).toBe(counts)
+  }
+  expect([...faults].slice(0, 9)).toEqual([])
+})
+
+/** The last exercises depend on every draw before them. */
+test.each<[build: ExerciseBuilder, v: number, section: string, ref: string, choices: string]>([
+  [revision, 1, 'Revision', '24(b)', '2:00 | 1:55 | 2:05 | 2:10'],
+  [revision, 5, 'Revision', '25', 'T, F, T | F, F, T | T, T, T | T, F, F'],
+  [romanNumerals, 2, 'Value Based', '(a)–(b)', 'CLVI, CLIV | CLIV, CLVI | CLIV, CLIV | CLVI, CLVI'],
+  [romanNumerals, 1, '3.1', '1(j)', 'CXXVII | CXXVI | CXXVIII | CXXIX'],
+  [largeNumbers, 1, 'Think Beyond', '2', '55,531 | 55,513 | 55,351 | 53,551'],
+  [largeNumbers, 3, '2.5', '1(d)', '= | > | < | Cannot be determined'],
+  [largeNumbers, 5, '2.3', '2', '(a), (d), (f) | (a), (b), (f) | (a), (c), (f) | (a), (e), (f)'],
+  [addingAndSubtracting, 1, 'Value Based', '1', '260 | 259 | 261 | 262'],
+  [addingAndSubtracting, 1, '4.2', '6', '6,93,643 | 6,93,642 | 6,93,644 | 6,93,645'],
+  [addingAndSubtracting, 1, '4.7', '5', '0 | 1 | 2 | 3'],
+  [measuring, 1, '11.1', '1', '40 | 30 | 50 | 60'],
+  [measuring, 2, '11.1', '1', '120 | 90 | 100 | 110'],
+])('%o, variant %i: %s %s', (build, v, section, ref, choices) => {
+  const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)
+  expect(exercise?.choices.map(choice => say(choice, 'en')).join(' | ')).toBe(choices)
+})
+
+test('an exercise keeps its number in the book, its figure and its choices, on the page and on paper', () => {
+  page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.ncert.books
+  const question = content.question({ grade: 4, chapter: '15', topic: 'rv4-ex-1-revision', seed: 8, lang: 'en' })
+  expect(question.q).toMatch(/^Revision · Q\.\d+\(?\w?\)? — /)
+  expect(question.other?.q).toMatch(/^दोहराई · प्र\. \d+/)
+  const [paper] = activities.list('ncert', 4, 15).filter(({ id }) => id === 'rv4-ex-1-revision-paper')
+  const texts = (n: number) => activities.render(paper, n, 'easy')
+  expect(paper.variantCount).toBe(1360)
+  expect(texts(15 + 1).visual?.alt).toEqual(['घड़ी की छोटी और बड़ी सुई 2:00 दिखाती हैं।', 'Clock showing 2:00'])
+  expect(texts(2).en.question).toMatch(/\n\(A\) .+ {3}\(B\) .+ {3}\(C\) .+ {3}\(D\) .+\nExplain your answer\.$/)
+  expect(texts(2 + 17).en.question).not.toBe(texts(2).en.question)
+  const optionsOf = (text: string) => text.split('\n')[1]
+  expect(optionsOf(texts(2).hi.question)).toBe(optionsOf(texts(2).en.question))
+})
+
+test('a lesson that the book lacks, a strange section and a crooked abacus are refused', () => {
+  const add = page.RostivSampleChapter
+  const exercise = (section: string, digits = '1') =>
+    add?.(17, (_v, file) => file(section, '1', '', '', 1, [2, 3, 4], '', '', { kind: 'abacus', digits }))
+  expect(() => exercise('Revision')).toThrow('Missing Rostiv school chapter 17')
+  expect(() => exercise('17.1')).toThrow('Unknown Rostiv exercise section 17.1')
+  expect(() => exercise('Revision', '12345678')).toThrow('Invalid abacus number')
+})
+
+test('the written work of the school’s chapters is whole in both languages', () => {
+  const faults = new Set<string>()
+  for (let chapter = 15; chapter <= 33; chapter++)
+    for (const activity of activities.list('haryana', 4, chapter).filter(({ schoolBook }) => schoolBook))
+      for (const level of levels)
+        for (let n = 2; n < 2 + (activity.variantCount ?? 10); n += 19) {
+          const { hi, en } = activities.render(activity, n, level)
+          const texts = [hi.question, hi.solution, en.question, en.solution]
+          if (texts.some(text => /undefined|NaN|null|\[object/.test(text))) faults.add(`${activity.id} ${n}: ${texts}`)
+          for (const text of [hi.solution, en.solution])
+            for (const sum of wrongSums(text)) faults.add(`${activity.id} ${n}: ${sum}`)
+        }
+  expect([...faults].slice(0, 9)).toEqual([])
+})
