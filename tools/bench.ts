@@ -63,7 +63,9 @@ async function measureQuestions(page: Page) {
     const topics = content
       .grades()
       .flatMap(({ id: grade }) =>
-        content.chapters(grade).flatMap(({ topicIds }) => topicIds.map(topic => ({ grade, topic }))),
+        content
+          .chapters(grade)
+          .flatMap(({ id: chapter, topicIds }) => topicIds.map(topic => ({ grade, chapter, topic }))),
       )
     const askAll = () => {
       for (let seed = 0; seed < 50_000; seed++) content.question({ ...topics[seed % topics.length], seed })

@@ -7,7 +7,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
 import { replaceFile } from './kept'
 import { sounds } from './sounds'
@@ -86,6 +86,12 @@ async function copied(folder: string): Promise<Files> {
   return new Map(await Promise.all(files.map(async file => [nameIn(folder, file), await readFile(file)] as const)))
 }
 
+/** A page takes what it needs later out of its templates, in which nothing is fetched. */
+function scriptTag(script: string) {
+  const tag = `<script src="${basename(script)}.js" defer></script>`
+  return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
+}
+
 const pair = /\{\{(.*?)\|(.*?)\}\}/gs
 
 /** Keeps both texts on each element that holds nothing but a pair, as the page's scripts do for what they write. */
@@ -98,7 +104,6 @@ const withBothTexts = (template: string) =>
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
 async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
-  const scripts = page.scripts.map(script => `<script src="${basename(script)}.js" defer></script>`)
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="theme-color" content="#274fca">
@@ -109,7 +114,7 @@ async function written(page: Page, site: Files) {
 <link rel="stylesheet" href="lumora.css">`
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
-    .replace('<!-- head -->', [head, ...scripts].join('\n'))
+    .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag)].join('\n'))
     .replaceAll(/(href|src)="([\w.-]+)"/g, (_, attribute, name) => {
       const content = site.get(name)
       if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)

@@ -12,14 +12,17 @@ type Face = {
   file: string
   /** The characters that it draws, as ranges of code points. */
   ranges: string
+  /** How its characters join and change each other; forms for other languages and for typesetters weigh much. */
+  features: string
 }
 
 /** Headings and buttons; its files have all weights. */
-const baloo = (part: string, ranges: string): Face => ({
+const baloo = (part: string, ranges: string, features: string): Face => ({
   family: 'Baloo 2',
   weight: '700',
   file: `@fontsource-variable/baloo-2/files/baloo-2-${part}-wght-normal.woff2`,
   ranges,
+  features,
 })
 
 const isHeadingFont = ({ family }: Face) => family === 'Baloo 2'
@@ -30,14 +33,19 @@ const noto = (family: string, weight: string, file: string, ranges: string): Fac
   weight,
   file: `@expo-google-fonts/${file}.ttf`,
   ranges,
+  features: 'mark mkmk',
 })
 const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2044 2070-209c 2153-2154 2c7c'
 const signs =
   '2032-2033 2124 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22a5 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {
-  hindi: baloo('devanagari', '900-97f 200c-200d 20b9 25cc'),
+  hindi: baloo(
+    'devanagari',
+    '900-97f 200c-200d 20b9 25cc',
+    'abvm abvs akhn blwf blwm blws cjct half nukt pres psts rkrf rphf vatu',
+  ),
   // A letter with an accent is rare in a name, and the device has it.
-  latin: baloo('latin', '20-7e a0 b0-b1 b7 d7 f7 2013-2014 2018-201d 2022 2026 2212'),
+  latin: baloo('latin', '20-7e a0 b0-b1 b7 d7 f7 2013-2014 2018-201d 2022 2026 2212', 'kern tnum'),
   raised: noto('Raised', '400', 'noto-sans/400Regular/NotoSans_400Regular', raised),
   'raised-bold': noto('Raised', '700', 'noto-sans/700Bold/NotoSans_700Bold', raised),
   signs: noto('Signs', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', signs),
@@ -65,7 +73,8 @@ const cutDown = async (face: Face) =>
     const cut = isHeadingFont(face)
       ? { variationAxes: { wght: Number(face.weight) } }
       : { noHinting: true, dropTables: ['MATH'] } // hints weigh as much as the signs, which are read without them
-    return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...cut })
+    const joined = { keepFeatures: face.features.split(' ') }
+    return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'woff2', ...joined, ...cut })
   })
 
 /** The code points that running text finds in these fonts, whatever the device has. */

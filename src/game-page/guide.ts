@@ -19,6 +19,10 @@ export function openGuide(): void {
   const question = currentQuestion()
   if (!game || !question) return
   clock.rest()
+  if (document.readyState !== 'complete') {
+    addEventListener('load', openGuide, { once: true }) // the examples are still on their way
+    return
+  }
   if (!game.examples?.length) game.examples = examplesFor(game)
   selected = 0
   focusBefore = document.activeElement

@@ -55,6 +55,6 @@ document.addEventListener('visibilitychange', () => {
 addEventListener('pagehide', player.stop)
 // Browsers let sound start only inside a gesture.
 for (const gesture of ['pointerdown', 'keydown']) addEventListener(gesture, player.wake, true)
-if (on) player.prepare()
+if (on) addEventListener('DOMContentLoaded', player.prepare) // after what the page needs first
 
 globalThis.NimbrelSound = Object.freeze({ play: player.play, navigate })

@@ -182,5 +182,10 @@ globalThis.VondraGame = Object.freeze({
   },
 })
 
+addEventListener('DOMContentLoaded', () => {
+  for (const { content } of document.querySelectorAll<HTMLTemplateElement>('template.later'))
+    document.head.append(content)
+})
+
 const isOnSite = location.protocol !== 'file:' && !globalThis.AndroidDownloads
 if (isOnSite) navigator.serviceWorker?.register('/sw.js').catch(() => {})

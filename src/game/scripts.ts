@@ -38,6 +38,14 @@ const gameScripts = [
   'game-page/vondra',
 ] as const
 
+/** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
+export const laterScripts: readonly string[] = [
+  'examples/vondra-formula-12-core',
+  'examples/vondra-formula-examples',
+  'examples/vondra-formula-examples-10-11',
+  'examples/vondra-examples',
+]
+
 /** What a page loads only when someone makes a PDF: scripts of ours, then what the build brings. */
 export const pdfScripts = ['papers/vondra-pdf-worker'] as const
 export const pdfAssets = ['pdf-generator.js', 'vondra-pdf-fonts.js'] as const

@@ -31,7 +31,12 @@ export function simplified(n: number, d: number): string {
 export const choose = (n: number, r: number): number => (r === 0 ? 1 : (choose(n - 1, r - 1) * n) / r)
 
 /** 12,34,567 as it is written in India. */
-export const grouped = (n: number): string => String(n).replace(/\d(?=(?:\d\d)+\d$)/g, '$&,')
+export function grouped(n: number): string {
+  const digits = String(n)
+  let written = digits.slice(-3)
+  for (let end = digits.length - 3; end > 0; end -= 2) written = `${digits.slice(Math.max(0, end - 2), end)},${written}`
+  return written
+}
 
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`

@@ -24,7 +24,8 @@ export type AddExercise = (
  */
 export type ExerciseBuilder = (v: number, add: AddExercise) => void
 
-type Exercises = Map<Section, Exercise[]>
+/** One question needs one exercise of a variant, so each is only written out when it is asked for. */
+type Exercises = Map<Section, (() => Exercise)[]>
 
 const variantsOfLevel = 2500
 const remembered = 12
@@ -39,13 +40,16 @@ function remembering(build: ExerciseBuilder): (v: number) => Exercises {
     build(v, (section, ref, q, answer, wrong, why, figure) => {
       if (!isSection(section)) throw new Error(`Unknown Rostiv exercise section ${section}`)
       const list = exercises.get(section) ?? []
-      const number = numberOf(section, ref)
-      list.push({
-        q: both(lang => `${say(number, lang)} — ${say(q, lang)}`),
-        choices: [answer, ...wrong],
-        why,
-        variant: list.length,
-        ...(figure && { figure: drawn(figure), figureKey: JSON.stringify(figure) }),
+      const variant = list.length
+      list.push(() => {
+        const number = numberOf(section, ref)
+        return {
+          q: both(lang => `${say(number, lang)} — ${say(q, lang)}`),
+          choices: [answer, ...wrong],
+          why,
+          variant,
+          ...(figure && { figure: drawn(figure), figureKey: JSON.stringify(figure) }),
+        }
       })
       exercises.set(section, list)
     })
@@ -59,7 +63,7 @@ function remembering(build: ExerciseBuilder): (v: number) => Exercises {
 export function addLesson(lesson: number, build: ExerciseBuilder): void {
   const exercisesOf = remembering(build)
   for (const [section, { length: count }] of exercisesOf(1)) {
-    const exercise = (v: number, place: number) => (exercisesOf(v).get(section) as Exercise[])[place]
+    const exercise = (v: number, place: number) => (exercisesOf(v).get(section) as (() => Exercise)[])[place]()
     const slug = section.toLowerCase().replace(/[^a-z\d]+/g, '-')
     const id = `rv4-ex-${lesson}-${slug}`
     const [place] = ['ncert', 'haryana'].map(board => listTopic(board, lesson, id))
