@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest'
+import type { Topic } from '../../src/classes/kit/topic'
 import type { BankTopic } from '../../src/common/bank'
 import type { QuizQuestion } from '../../src/common/question'
-import type { Level, RandomInt } from '../../src/common/random'
+import type { Level } from '../../src/common/random'
+import { say } from '../../src/common/text'
+import { topics } from '../../src/editions/brisca/topics'
+import { madeFrom } from '../classes/made-from'
 import { addScript, runScripts } from '../page-scripts'
 
 const { page, failures } = runScripts()
@@ -34,15 +38,8 @@ test('a second run changes nothing', () => {
   expect(page.VONDRA_BANKS?.hi?.[1].topics).toHaveLength(count as number)
 })
 
-/** Draws what is given, after the kind of question and the three numbers that every chapter draws. */
-const drawing = (kind: number, [a, b]: readonly [number, number], given: readonly number[]): RandomInt => {
-  const left = [kind, a, b, 3, ...given]
-  return (low, high) => {
-    const drawn = left.shift()
-    if (drawn === undefined || drawn < low || drawn > high) throw new Error(`${drawn} is not from ${low} to ${high}`)
-    return drawn
-  }
-}
+/** Every chapter draws the kind of question and three numbers before its own. */
+const common = [4, 2, 3]
 
 test.each<[slug: string, level: Level, kind: number, draws: number[], q: string, choices: string]>([
   ['numbers-20', 'easy', 4, [5], '4+2=?', '6 | 5 | 7 | 8'],
@@ -61,12 +58,11 @@ test.each<[slug: string, level: Level, kind: number, draws: number[], q: string,
   ['data-counting', 'easy', 3, [4, 4, 2], 'There are 4 red and 4 blue. What is the difference?', '0 | 1 | 2 | 3'],
   ['ordinals', 'easy', 0, [5], 'What is the ordinal word for position 5?', 'fifth | first | second | third'],
 ])('%s at level %s, kind %i, draws %j', (slug, level, kind, draws, q, choices) => {
-  const r = drawing(kind, [4, 2], draws)
-  expect(topic(`br1-${slug}`).makeForLevel?.(r, level)).toMatchObject({
-    q,
-    choices: choices.split(' | '),
-    variant: kind,
-  })
+  const topic = topics.find(({ id }) => id === `br1-${slug}`) as Topic
+  const made = madeFrom({ ...topic, make: r => topic.make(r, level) }, [kind, ...common, ...draws])
+  expect(say(made.q, 'en')).toBe(q)
+  expect(made.choices.map(choice => say(choice, 'en')).join(' | ')).toBe(choices)
+  expect(made.variant).toBe(kind)
 })
 
 test('a question about shapes is explained by the next counts of the same shape', () => {

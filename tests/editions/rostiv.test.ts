@@ -9,7 +9,14 @@ import { addingAndSubtracting } from '../../src/editions/rostiv/exercises/chapte
 import { measuring } from '../../src/editions/rostiv/exercises/chapter-11'
 import { drawn } from '../../src/editions/rostiv/exercises/figures'
 import type { ExerciseBuilder } from '../../src/editions/rostiv/exercises/lesson'
+import { model1, model2 } from '../../src/editions/rostiv/papers/model-papers'
+import { olympiad } from '../../src/editions/rostiv/papers/olympiad'
+import { skills as decimalSkills } from '../../src/editions/rostiv/skills/decimals'
+import { skills as factorSkills } from '../../src/editions/rostiv/skills/factors'
+import { skills as revisionSkills } from '../../src/editions/rostiv/skills/revision'
+import { skills as romanSkills } from '../../src/editions/rostiv/skills/roman'
 import { wrongSums } from '../classes/arithmetic'
+import { madeFrom } from '../classes/made-from'
 import { runScripts } from '../page-scripts'
 
 const { page, failures } = runScripts()
@@ -71,6 +78,28 @@ test.each([
   [9999999, 'ninety-nine lakh ninety-nine thousand nine hundred ninety-nine', 'निन्यानवे लाख निन्यानवे हज़ार नौ सौ निन्यानवे'],
 ])('%i in words', (n, en, hi) => {
   expect(page.RostivNumberWords?.(n)).toEqual([en, hi.normalize('NFD')])
+})
+
+const skills = [...revisionSkills, ...romanSkills, ...factorSkills, ...decimalSkills, ...model1, ...model2, ...olympiad]
+
+test.each<[slug: string, level: number, draws: number[], choices: string]>([
+  ['revision-place', 1, [5, 0, 4, 1], '0 | 10 | 1 | 2'],
+  ['revision-place', 2, [5, 0, 4, 7, 3], '7000 | 7 | 1000 | 70'],
+  ['revision-sharing', 0, [2, 2, 1], '1 | 2 | 0 | 3'],
+  ['roman-write', 0, [1], 'I | II | III | XI'],
+  ['roman-next', 3, [999, 10], 'MIX | MX | MVIII | MXI'],
+  ['factors-list', 0, [2, 2], '1, 2, 4 | 2, 4 | 1, 2 | 1, 2, 4, 5'],
+  ['common-multiple', 0, [4, 2, 0, 12], '12 | 13 | 11 | 14'],
+  ['decimal-fraction', 1, [0, 107], '1.07 | 1.08 | 1.06 | 1.09'],
+  ['decimal-compare', 1, [0, 1, 8, 8, 0, 0, 0], '0.19 | 0.18 | 0.02 | 0.10'],
+  ['decimal-place', 0, [0, 3, 8, 0], '0.30 | 3 | 0.03 | 0.31'],
+  ['stationery', 0, [2, 5, 3, 37], '37 | 40 | 42 | 13'],
+  ['tile-border', 0, [3, 4], '10 | 14 | 12 | 2'],
+  ['repeat-bead', 0, [3, 2, 4, 4], '15 | 12 | 9 | 24'],
+])('%s at level %i, draws %j', (slug, level, draws, choices) => {
+  const skill = skills.find(skill => skill.slug === slug) as (typeof skills)[number]
+  const made = madeFrom({ ...skill, id: slug, tip: '', make: r => skill.ask(r, level) }, draws)
+  expect(made.choices.join(' | ')).toBe(choices)
 })
 
 type Filed = { section: string; ref: string; q: Text; choices: Text[]; why: Text }

@@ -10,14 +10,14 @@ export const upTo20: ReferenceChapter = {
     const x = r(0, 19)
     if (kind < 2)
       return nearby([`${x} के बाद कौन-सी संख्या?`, `Which number comes after ${x}?`], x + 1, [
-        `एक आगे गिनें: ${x} के बाद ${x + 1} आता है।`,
-        `Count one forward: ${x + 1} comes after ${x}.`,
+        `एक आगे गिनें: ${x} + 1 = ${x + 1}।`,
+        `Count one forward: ${x} + 1 = ${x + 1}.`,
       ])
     if (kind < 4) {
       const y = r(2, 20)
       return nearby([`${y} से पहले कौन-सी संख्या?`, `Which number comes before ${y}?`], y - 1, [
-        `एक पीछे गिनें: ${y} से पहले ${y - 1} आता है।`,
-        `Count one back: ${y - 1} comes before ${y}.`,
+        `एक पीछे गिनें: ${y} − 1 = ${y - 1}।`,
+        `Count one back: ${y} − 1 = ${y - 1}.`,
       ])
     }
     const [one, other] = [a % 11, b % 10]
@@ -42,8 +42,8 @@ export const upTo100: ReferenceChapter = {
     const tens = (x - ones) / 10
     const parts: Pair = [`${x} में ${tens} दहाई और ${ones} इकाई हैं।`, `The number ${x} has ${tens} tens and ${ones} ones.`]
     return oneOfThree(kind, [
-      () => nearby([`${x} में कितनी दहाई हैं?`, `How many tens are in ${x}?`], tens, parts),
-      () => nearby([`${x} में कितनी इकाई हैं?`, `How many ones are in ${x}?`], ones, parts),
+      () => nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts),
+      () => nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts),
       () =>
         nearby(
           [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],

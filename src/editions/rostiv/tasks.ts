@@ -22,8 +22,8 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
       return {
         question: [`${grouped(a)} को विस्तारित रूप में लिखें।`, `Write ${grouped(a)} in expanded form.`],
         solution: [
-          `हर अंक का स्थानमान जोड़कर लिखें। ${grouped(a)} = ${expanded(a)}।`,
-          `Write the place value of each digit and join them with plus signs. ${grouped(a)} = ${expanded(a)}.`,
+          `अंकों के स्थानमान जोड़ें: ${grouped(a)} = ${expanded(a)}।`,
+          `Add the place values of the digits: ${grouped(a)} = ${expanded(a)}.`,
         ],
       }
     },
@@ -55,7 +55,7 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
       const [boxes, size] = [11 + (n % 18), 12 + Math.floor(n / 18)]
       return {
         question: [
-          `${boxes} डिब्बों में से हर एक में ${size} पेंसिलें हैं। गुणा करके पता करें कि कुल कितनी पेंसिलें हैं।`,
+          `${boxes} डिब्बे हैं और हर डिब्बे में ${size} पेंसिलें हैं। गुणा करके पता करें कि कुल कितनी पेंसिलें हैं।`,
           `There are ${boxes} boxes with ${size} pencils in each. Find the total number of pencils by multiplication.`,
         ],
         solution: [
@@ -113,7 +113,7 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
       const [from, to] = [at(start), at(start + length)]
       return {
         question: [
-          `24 घंटे वाली घड़ी में खेल का अभ्यास ${from} बजे शुरू होता है और ${length} मिनट चलता है। वह कितने बजे समाप्त होगा?`,
+          `खेल का अभ्यास ${from} बजे शुरू होता है और ${length} मिनट चलता है। वह कितने बजे समाप्त होगा? समय 24 घंटे वाली घड़ी के अनुसार लिखें।`,
           `In 24-hour time, sports practice starts at ${from} and lasts ${length} minutes. At what time does it finish?`,
         ],
         solution: [
@@ -165,17 +165,17 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
       const [width, height] = squaresOf(n)
       return {
         question: [
-          `चौकोर खानों वाले कागज़ पर ${width} खाने चौड़ा और ${height} खाने ऊँचा आयत बनाएँ। उसकी सभी सममित रेखाएँ दिखाएँ।`,
+          `चौकोर खानों वाले कागज़ पर ${width} खाने चौड़ा और ${height} खाने ऊँचा आयत बनाएँ। उसकी सभी सममिति रेखाएँ दिखाएँ।`,
           `On squared paper, draw a rectangle ${width} squares wide and ${height} squares high. Mark every line of symmetry.`,
         ],
         solution:
           width === height
             ? [
-                'यह एक वर्ग है। इसकी 4 सममित रेखाएँ हैं: बीच की खड़ी रेखा, बीच की पड़ी रेखा और दोनों विकर्ण।',
+                'यह एक वर्ग है। इसकी 4 सममिति रेखाएँ हैं: बीच की खड़ी रेखा, बीच की पड़ी रेखा और दोनों विकर्ण।',
                 'It is a square. It has 4 lines of symmetry: the vertical and horizontal lines through its centre and both diagonals.',
               ]
             : [
-                'इसकी 2 सममित रेखाएँ हैं: बीच की खड़ी रेखा और बीच की पड़ी रेखा। विकर्ण पर मोड़ने से दोनों भाग एक-दूसरे को नहीं ढकते।',
+                'इसकी 2 सममिति रेखाएँ हैं: बीच की खड़ी रेखा और बीच की पड़ी रेखा। विकर्ण पर मोड़ने से दोनों भाग एक-दूसरे को नहीं ढकते।',
                 'It has 2 lines of symmetry: the vertical and horizontal lines through its centre. Folded along a diagonal, the two parts do not match.',
               ],
       }

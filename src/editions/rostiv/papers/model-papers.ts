@@ -98,7 +98,7 @@ const stationery: PaperSkill = {
     const change = paid - cost
     return numberQuiz(
       [
-        `मीना ₹${price} वाली ${count} कॉपियाँ और ₹${pencil} की एक पेंसिल खरीदती है। ₹${paid} देने पर उसे कितने रुपये वापस मिलेंगे?`,
+        `मीना ${count} कॉपियाँ खरीदती है। हर कॉपी ₹${price} की है। वह ₹${pencil} की एक पेंसिल भी लेती है। ₹${paid} देने पर उसे कितने रुपये वापस मिलेंगे?`,
         `Meena buys ${count} notebooks at ₹${price} each and one pencil for ₹${pencil}. How many rupees of change does she get from ₹${paid}?`,
       ],
       change,

@@ -55,8 +55,8 @@ const tileBorder: PaperSkill = {
       border,
       [full + 2 * rows, rows * columns, middle * (columns - 2)],
       [
-        `ऊपर और नीचे की पंक्तियों में 2 × ${columns} = ${full} टाइलें हैं। बीच की पंक्तियों (${middle}) में दोनों सिरों की टाइलें: 2 × ${middle} = ${ends}। कुल: ${full} + ${ends} = ${border}।`,
-        `The top and bottom rows hold 2 × ${columns} = ${full} tiles. Two end tiles in each middle row (${middle}) make 2 × ${middle} = ${ends}. The total is ${full} + ${ends} = ${border}.`,
+        `ऊपर और नीचे की पंक्तियों में 2 × ${columns} = ${full} टाइलें हैं। बीच की पंक्तियाँ: ${rows} − 2 = ${middle}। हर एक में सिरों की 2 टाइलें: 2 × ${middle} = ${ends}। कुल: ${full} + ${ends} = ${border}।`,
+        `The top and bottom rows hold 2 × ${columns} = ${full} tiles. Middle rows: ${rows} − 2 = ${middle}. Two end tiles in each: 2 × ${middle} = ${ends}. The total is ${full} + ${ends} = ${border}.`,
       ],
     )
   },
@@ -67,7 +67,7 @@ const missingScore: PaperSkill = {
   type: 'data',
   name: ['बराबर कुल अंकों की पहेली', 'Equal team totals'],
   rule: [
-    'दोनों के कुल अंक बराबर रखें। जिस टीम का एक अंक पता नहीं है, कुल में से उसके दिए हुए अंक घटाएँ।',
+    'दोनों के कुल अंक बराबर रखें। जिस टीम के एक दौर के अंक पता नहीं हैं, कुल में से उसके दिए हुए अंक घटाएँ।',
     'Use equal final totals. Subtract the known score of the team with the missing value.',
   ],
   ask(r, level) {
@@ -118,7 +118,7 @@ const repeatBead: PaperSkill = {
       answer,
       [full, blocks * blue + Math.max(0, tail - red), full + red, total],
       [
-        `एक समूह में ${red} + ${blue} = ${block} मोती हैं। ${total} = ${blocks} × ${block} + ${tail}। पूरे समूहों में ${blocks} × ${red} = ${full} लाल मोती हैं। अधूरे समूह में भी लाल मोती पहले आते हैं, इसलिए ${extra} लाल और मिले। कुल: ${full} + ${extra} = ${answer}।`,
+        `एक समूह में ${red} + ${blue} = ${block} मोती हैं। ${total} = ${blocks} × ${block} + ${tail}। पूरे समूहों में ${blocks} × ${red} = ${full} लाल मोती हैं। अधूरे समूह में भी लाल मोती पहले आते हैं, इसलिए ${extra} और जोड़ें। कुल: ${full} + ${extra} = ${answer}।`,
         `One block has ${red} + ${blue} = ${block} beads. The count is ${total} = ${blocks} × ${block} + ${tail}. The full blocks hold ${blocks} × ${red} = ${full} red beads. Red comes first in the unfinished block too, which adds ${extra}. In all, ${full} + ${extra} = ${answer}.`,
       ],
     )

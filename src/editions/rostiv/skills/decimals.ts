@@ -1,5 +1,5 @@
 import { shuffle } from '../../../common/random'
-import type { Pair } from '../../../common/text'
+import { counted, type Pair } from '../../../common/text'
 import { hundredths, nearby, type Skill, type SkillTask, solved } from './skill'
 
 const fraction: Skill = {
@@ -26,11 +26,11 @@ const fraction: Skill = {
         ],
         parts === 10
           ? [
-              `हर 10 है, इसलिए दशमलव बिंदु के बाद एक अंक आएगा: ${written(n)}।`,
+              `भिन्न का हर 10 है, इसलिए दशमलव बिंदु के बाद एक अंक आएगा: ${written(n)}।`,
               `The denominator 10 gives one decimal place: ${written(n)}.`,
             ]
           : [
-              `हर 100 है, इसलिए दशमलव बिंदु के बाद दो अंक आएँगे: ${written(n)}।`,
+              `भिन्न का हर 100 है, इसलिए दशमलव बिंदु के बाद दो अंक आएँगे: ${written(n)}।`,
               `The denominator 100 gives two decimal places: ${written(n)}.`,
             ],
       ],
@@ -151,8 +151,8 @@ export const tasks: readonly SkillTask[] = [
       const shaded = red + blue
       return {
         question: [
-          `10 × 10 की जाली में ${red} खाने लाल और दूसरे ${blue} खाने नीले रंगें। पूरी जाली 1 है। रंगे हुए भाग को भिन्न और दशमलव में लिखें।`,
-          `On a 10 × 10 grid, shade ${red} squares red and ${blue} other squares blue. The whole grid is 1. Write the shaded part as a fraction and as a decimal.`,
+          `10 × 10 की जाली में ${counted(red, 'खाना', 'खाने')} लाल और दूसरे ${blue} खाने नीले रंगें। पूरी जाली 1 है। रंगे हुए भाग को भिन्न और दशमलव में लिखें।`,
+          `On a 10 × 10 grid, shade ${counted(red, 'square', 'squares')} red and ${blue} other squares blue. The whole grid is 1. Write the shaded part as a fraction and as a decimal.`,
         ],
         solution: [
           `जाली में 100 बराबर खाने हैं। रंगे हुए खाने: ${red} + ${blue} = ${shaded}। रंगा हुआ भाग: ${shaded}/100 = ${hundredths(shaded)}।`,

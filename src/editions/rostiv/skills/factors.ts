@@ -9,7 +9,7 @@ const firstShared = (a: number, b: number) => (a * b) / gcd(a, b)
 const list: Skill = {
   slug: 'factors-list',
   name: ['सभी गुणनखंड पहचानना', 'Finding all the factors'],
-  rule: ['गुणनखंड से भाग देने पर कोई शेष नहीं बचता।', 'A positive factor divides the number with no remainder.'],
+  rule: ['संख्या को उसके गुणनखंड से भाग देने पर कोई शेष नहीं बचता।', 'A positive factor divides the number with no remainder.'],
   ask(r, level) {
     const n = r(2, 5 + 3 * level) * r(2, 6 + 2 * level)
     const all = factors(n)

@@ -1,5 +1,4 @@
-import { figure } from '../../../classes/kit/draw'
-import { grid } from '../../../classes/kit/drawings/tasks'
+import { figure, line, times } from '../../../classes/kit/draw'
 import type { Topic } from '../../../classes/kit/topic'
 import { draws, rankOf } from '../../../common/random'
 import { replays } from '../../replays'
@@ -65,5 +64,8 @@ export function addSkills(): void {
 const emptyGrid = figure(
   'दस पंक्तियाँ और दस स्तंभ, कुल सौ खाली खाने।',
   'Ten rows and ten columns, with one hundred empty squares.',
-  grid(90, 5, 10, 10, 12),
+  times(11, place => [
+    line(90 + 12 * place, 5, 90 + 12 * place, 125),
+    line(90, 5 + 12 * place, 210, 5 + 12 * place),
+  ]).flat(),
 )

@@ -32,7 +32,7 @@ const place: Skill = {
           `दाईं ओर से गिनें। ${hi} के स्थान पर अंक ${digit} है।`,
           `Count from the right. The digit in the ${en} place is ${digit}.`,
         ],
-        [`इस स्थान की एक इकाई का मान ${weight} होता है।`, `One unit in this place is worth ${weight}.`],
+        [`इस स्थान पर एक का मान ${weight} होता है।`, `One unit in this place is worth ${weight}.`],
         `${digit} × ${weight} = ${value}`,
       ],
     )
@@ -131,12 +131,12 @@ export const tasks: readonly SkillTask[] = [
       const total = size * packets + left
       return {
         question: [
-          `${total} बिस्कुट ऐसे पैकेटों में रखने हैं जिनमें ${size}-${size} बिस्कुट आते हैं। कितने पैकेट पूरे भरेंगे और कितने बिस्कुट बचेंगे? गुणा करके अपना उत्तर जाँचें।`,
+          `${total} बिस्कुट पैकेटों में रखने हैं, हर पैकेट में ${size}। कितने पैकेट पूरे भरेंगे और कितने बिस्कुट बचेंगे? गुणा करके अपना उत्तर जाँचें।`,
           `Pack ${total} biscuits in packets of ${size}. Find the number of full packets and the number of biscuits left. Check your answer by multiplication.`,
         ],
         solution: [
-          `पूरे भरे पैकेट: ${packets}। बचे हुए बिस्कुट: ${left}। जाँच: ${packets} × ${size} + ${left} = ${total}।`,
-          `Full packets: ${packets}. Biscuits left: ${left}. Check: ${packets} × ${size} + ${left} = ${total}.`,
+          `पूरे भरे पैकेट: ${packets}। बचे हुए बिस्कुट: ${left}। जाँच: ${size} × ${packets} + ${left} = ${total}।`,
+          `Full packets: ${packets}. Biscuits left: ${left}. Check: ${size} × ${packets} + ${left} = ${total}.`,
         ],
       }
     },

@@ -4,7 +4,7 @@ import { roman, romanParts } from '../roman'
 import { nearby, type Skill, type SkillTask, solved } from './skill'
 
 const rule: Pair = [
-  'I = 1, V = 5, X = 10, L = 50, C = 100, D = 500 और M = 1000। IV में V में से I घटाएँ।',
+  'I = 1, V = 5, X = 10, L = 50, C = 100, D = 500 और M = 1000। IV के लिए V में से I घटाएँ।',
   'I = 1, V = 5, X = 10, L = 50, C = 100, D = 500 and M = 1000. In IV, subtract I from V.',
 ]
 
@@ -14,6 +14,8 @@ const numeralsNear = (n: number) =>
   nearby(n)
     .filter(other => other > 0)
     .map(roman)
+
+const writtenAs = (n: number): Pair => [`${n} को ${roman(n)} लिखते हैं।`, `The number ${n} is written ${roman(n)}.`]
 
 function readInGroups(n: number): Text[] {
   const parts = romanParts(n)
@@ -53,11 +55,13 @@ const write: Skill = {
       [`${n} को रोमन अंकों में कैसे लिखते हैं?`, `How do you write ${n} in Roman numerals?`],
       roman(n),
       numeralsNear(n),
-      [
-        [`संख्या को तोड़ें: ${sum}।`, `Split the number: ${sum}.`],
-        [`हर भाग का रोमन अंक लिखें: ${symbols}।`, `Write the symbol of each part: ${symbols}.`],
-        [`इन्हें इसी क्रम में साथ लिखें: ${roman(n)}।`, `Join them in this order: ${roman(n)}.`],
-      ],
+      parts.length > 1
+        ? [
+            [`संख्या को तोड़ें: ${sum}।`, `Split the number: ${sum}.`],
+            [`हर भाग का रोमन अंक लिखें: ${symbols}।`, `Write the symbol of each part: ${symbols}.`],
+            [`इन्हें इसी क्रम में साथ लिखें: ${roman(n)}।`, `Join them in this order: ${roman(n)}.`],
+          ]
+        : [[`${n} को तोड़ने की ज़रूरत नहीं है।`, `There is no need to split ${n}.`], writtenAs(n)],
     )
   },
 }
@@ -80,7 +84,7 @@ const countOn: Skill = {
       [
         [`${roman(n)} का मान ${n} है।`, `The numeral ${roman(n)} means ${n}.`],
         `${n} + ${step} = ${next}`,
-        [`${next} को ${roman(next)} लिखते हैं।`, `The number ${next} is written ${roman(next)}.`],
+        writtenAs(next),
       ],
     )
   },
@@ -97,7 +101,7 @@ export const tasks: readonly SkillTask[] = [
       const last = first + y
       return {
         question: [
-          `एक पुस्तिका पृष्ठ ${roman(first)} से शुरू होकर पृष्ठ ${roman(last)} पर समाप्त होती है। दोनों पृष्ठ संख्याओं को हिंदू-अरबी अंकों में लिखें और दोनों सिरों के पृष्ठ मिलाकर बताएँ कि कुल कितने पृष्ठ हैं।`,
+          `एक पुस्तिका पृष्ठ ${roman(first)} से शुरू होकर पृष्ठ ${roman(last)} पर समाप्त होती है। दोनों पृष्ठ संख्याओं को हिंदू-अरबी अंकों में लिखें। पहला और आखिरी पृष्ठ भी गिनकर बताएँ कि कुल कितने पृष्ठ हैं।`,
           `A booklet starts on page ${roman(first)} and ends on page ${roman(last)}. Write both page numbers in Hindu-Arabic numerals and count the pages, including both ends.`,
         ],
         solution: [
