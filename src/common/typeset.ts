@@ -26,7 +26,7 @@ const things =
   'block|bottle|bundle|day|group|hour|mango|page number|quarter-turn|sack|shape|square|stage|stick|sweet|ticket|triangle'
 /** "1 mangoes": an English question has one frame for every number. */
 const oneOfMany = new RegExp(
-  `(^|[^\\d.,/])(1 (?:${placeValues}|(?:loose |separate |single )?(?:${things})))e?s\\b`,
+  `(^|[^\\d.,/])(1 (?:${placeValues}|(?:loose |separate |single |circle |rectangle |square |triangle )?(?:${things})))e?s\\b`,
   'g',
 )
 

@@ -15,6 +15,7 @@ test.each([
   ['1 thousands + 1 tens + 11 ones, 1 days', '1 thousand~+~1 ten~+~11 ones, 1 day'],
   ['There are 1 bundles of 10 and 11 loose ones', 'There is 1 bundle of 10 and 11 loose ones'],
   ['1 base face(s) or 2 base face(s) and 11 face(s)', '1 base face or 2 base faces and 11 faces'],
+  ['in 1 triangle shapes, 1 hours after, 1 page numbers', 'in 1 triangle shape, 1 hour after, 1 page number'],
   ['1 mangoes, 21 mangoes, 1 loose sticks, 1/1 days', '1 mango, 21 mangoes, 1 loose stick, 1/!1 days'],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8~cm, 8 cmx, 8~सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A.~6~मीटर   B.~7~मीटर\nC.~Join both of the points'],

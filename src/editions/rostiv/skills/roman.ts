@@ -20,6 +20,8 @@ const writtenAs = (n: number): Pair => [`${n} को ${roman(n)} लिखते
 function readInGroups(n: number): Text[] {
   const parts = romanParts(n)
   const letters = parts.map(([, letters]) => letters).join(' + ')
+  if (parts.length === 1)
+    return [[`${letters} एक ही समूह है। उसका मान ${n} है।`, `${letters} is a single group. It is worth ${n}.`]]
   const sum = `${parts.map(([value]) => value).join(' + ')} = ${n}`
   return [
     [`अक्षरों को समूहों में पढ़ें: ${letters}।`, `Read the symbols in groups: ${letters}.`],
