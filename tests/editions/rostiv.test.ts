@@ -7,6 +7,7 @@ import { largeNumbers } from '../../src/editions/rostiv/exercises/chapter-02'
 import { romanNumerals } from '../../src/editions/rostiv/exercises/chapter-03'
 import { addingAndSubtracting } from '../../src/editions/rostiv/exercises/chapter-04'
 import { measuring } from '../../src/editions/rostiv/exercises/chapter-11'
+import { drawn } from '../../src/editions/rostiv/exercises/figures'
 import type { ExerciseBuilder } from '../../src/editions/rostiv/exercises/lesson'
 import { wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
@@ -99,6 +100,8 @@ test.each<[lesson: string, build: ExerciseBuilder, counts: string]>([
         if (new Set(options).size !== 4) faults.add(`${section} ${ref}, ${v}: ${options}`)
         if (!texts.every(text => text && !/undefined|NaN|null| {2}| [।,;?]/.test(text)))
           faults.add(`${section} ${ref}, ${v}: ${texts}`)
+        // "39,500, 41,200" reads as one number.
+        if (/,\d{3}, \d/.test(`${say(q, lang)} ${say(why, lang)}`)) faults.add(`${section} ${ref}, ${v}: ${texts}`)
         for (const sum of wrongSums(say(why, lang))) faults.add(`${section} ${ref}, ${v}: ${sum}`)
       }
     }
@@ -142,12 +145,11 @@ test('an exercise keeps its number in the book, its figure and its choices, on t
 })
 
 test('a lesson that the book lacks, a strange section and a crooked abacus are refused', () => {
-  const add = page.RostivSampleChapter
-  const exercise = (section: string, digits = '1') =>
-    add?.(17, (_v, file) => file(section, '1', '', '', 1, [2, 3, 4], '', '', { kind: 'abacus', digits }))
+  const exercise = (section: string) =>
+    page.RostivSampleChapter?.(17, (_v, file) => file(section, '1', '', '', 1, [2, 3, 4], '', ''))
   expect(() => exercise('Revision')).toThrow('Missing Rostiv school chapter 17')
   expect(() => exercise('17.1')).toThrow('Unknown Rostiv exercise section 17.1')
-  expect(() => exercise('Revision', '12345678')).toThrow('Invalid abacus number')
+  expect(() => drawn({ kind: 'abacus', digits: '12345678' })).toThrow('Invalid abacus number')
 })
 
 test('the written work of the school’s chapters is whole in both languages', () => {

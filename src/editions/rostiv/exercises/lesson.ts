@@ -24,7 +24,8 @@ export type AddExercise = (
  */
 export type ExerciseBuilder = (v: number, add: AddExercise) => void
 
-type Exercises = Map<Section, Exercise[]>
+/** Each is written out, and its figure drawn, only when it is asked for. */
+type Exercises = Map<Section, (() => Exercise)[]>
 
 const variantsOfLevel = 2500
 const remembered = 12
@@ -39,14 +40,14 @@ function remembering(build: ExerciseBuilder): (v: number) => Exercises {
     build(v, (section, ref, q, answer, wrong, why, figure) => {
       if (!isSection(section)) throw new Error(`Unknown Rostiv exercise section ${section}`)
       const list = exercises.get(section) ?? []
-      const number = numberOf(section, ref)
-      list.push({
-        q: both(lang => `${say(number, lang)} — ${say(q, lang)}`),
+      const variant = list.length
+      list.push(() => ({
+        q: both(lang => `${say(numberOf(section, ref), lang)} — ${say(q, lang)}`),
         choices: [answer, ...wrong],
         why,
-        variant: list.length,
+        variant,
         ...(figure && { figure: drawn(figure), figureKey: JSON.stringify(figure) }),
-      })
+      }))
       exercises.set(section, list)
     })
     if (known.size >= remembered) known.delete(known.keys().next().value as number)
@@ -59,7 +60,7 @@ function remembering(build: ExerciseBuilder): (v: number) => Exercises {
 export function addLesson(lesson: number, build: ExerciseBuilder): void {
   const exercisesOf = remembering(build)
   for (const [section, { length: count }] of exercisesOf(1)) {
-    const exercise = (v: number, place: number) => (exercisesOf(v).get(section) as Exercise[])[place]
+    const exercise = (v: number, place: number) => (exercisesOf(v).get(section) as (() => Exercise)[])[place]()
     const slug = section.toLowerCase().replace(/[^a-z\d]+/g, '-')
     const id = `rv4-ex-${lesson}-${slug}`
     const [place] = ['ncert', 'haryana'].map(board => listTopic(board, lesson, id))
