@@ -129,6 +129,8 @@ test.each<[lesson: string, build: ExerciseBuilder, counts: string]>([
         if (new Set(options).size !== 4) faults.add(`${section} ${ref}, ${v}: ${options}`)
         if (!texts.every(text => text && !/undefined|NaN|null| {2}| [।,;?]/.test(text)))
           faults.add(`${section} ${ref}, ${v}: ${texts}`)
+        // "39,500, 41,200" reads as one number.
+        if (/,\d{3}, \d/.test(`${say(q, lang)} ${say(why, lang)}`)) faults.add(`${section} ${ref}, ${v}: ${texts}`)
         for (const sum of wrongSums(say(why, lang))) faults.add(`${section} ${ref}, ${v}: ${sum}`)
       }
     }
@@ -172,8 +174,8 @@ test('an exercise keeps its number in the book, its figure and its choices, on t
 })
 
 test('a lesson that the book lacks, a strange section and a crooked abacus are refused', () => {
-  const add = page.RostivSampleChapter
-  const exercise = (section: string) => add?.(17, (_v, file) => file(section, '1', '', '', 1, [2, 3, 4], '', ''))
+  const exercise = (section: string) =>
+    page.RostivSampleChapter?.(17, (_v, file) => file(section, '1', '', '', 1, [2, 3, 4], '', ''))
   expect(() => exercise('Revision')).toThrow('Missing Rostiv school chapter 17')
   expect(() => exercise('17.1')).toThrow('Unknown Rostiv exercise section 17.1')
   expect(() => drawn({ kind: 'abacus', digits: '12345678' })).toThrow('Invalid abacus number')

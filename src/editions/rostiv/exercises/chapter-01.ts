@@ -103,7 +103,7 @@ export const revision: ExerciseBuilder = (v, add) => {
   const many = 217 + ((13 * v) % 680)
   const factor = 3 + (v % 7)
   const product = many * factor
-  const values = placeValues(many).filter(value => value > 0)
+  const values = placeValues(many)
   const split = `${values.map(value => `${value} × ${factor}`).join(' + ')} = ${values.map(value => value * factor).join(' + ')} = ${product}`
   add(
     'Revision',
@@ -176,10 +176,7 @@ export const revision: ExerciseBuilder = (v, add) => {
   add(
     'Revision',
     '18(d)',
-    [
-      `जनवरी को 1 मानकर महीने गिनें। ${month + 1} पर कौन-सा महीना आता है?`,
-      `Which month has the number ${month + 1} in the year?`,
-    ],
+    [`वर्ष में क्रमांक ${month + 1} पर कौन-सा महीना आता है?`, `Which month is number ${month + 1} in the year?`],
     months[month],
     [-1, 1, 2].map(monthAfter),
     [`जनवरी से ${month + 1} तक गिनें: ${upToMonth[0]}।`, `Count from January to number ${month + 1}: ${upToMonth[1]}.`],
@@ -192,7 +189,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     '19(e)',
     [
       `${whole} बराबर भागों में से ${taken} भाग लिए गए। इसे भिन्न के रूप में लिखें।`,
-      `Write the fraction “${cardinals[taken]} ${parts[whole - 7]}” in digits. Keep the denominator that it names.`,
+      `Write the fraction “${cardinals[taken]} ${parts[whole - 7]}” in digits. Keep its denominator.`,
     ],
     `${taken}/${whole}`,
     [`${taken - 1}/${whole}`, `${taken + 1}/${whole}`, `${whole}/${taken}`],
@@ -298,11 +295,11 @@ export const revision: ExerciseBuilder = (v, add) => {
     '24(b)',
     minute
       ? [
-          `घड़ी की छोटी सुई ${hour} और ${nextHour} के बीच है और बड़ी सुई ${longHand} पर है। घड़ी में क्या समय है?`,
+          `घड़ी की छोटी सुई ${hour} और ${nextHour} के बीच है और बड़ी सुई ${longHand} पर है। घड़ी में क्या समय हुआ है?`,
           `The short hand is between ${hour} and ${nextHour}, and the long hand points to ${longHand}. What time does the clock show?`,
         ]
       : [
-          `घड़ी की छोटी सुई ${hour} पर और बड़ी सुई ${longHand} पर है। घड़ी में क्या समय है?`,
+          `घड़ी की छोटी सुई ${hour} पर और बड़ी सुई ${longHand} पर है। घड़ी में क्या समय हुआ है?`,
           `The short hand points to ${hour}, and the long hand points to ${longHand}. What time does the clock show?`,
         ],
     now,
@@ -338,8 +335,8 @@ export const revision: ExerciseBuilder = (v, add) => {
     list(marks),
     [0, 1, 2].map(place => list(flipped(marks, place))),
     [
-      'गोले में कोई किनारा नहीं होता। घनाभ में 8 कोने और 12 किनारे होते हैं। बेलन में दो समतल वृत्ताकार सिरे और एक वक्र पृष्ठ होता है।',
-      'A sphere has no edges. A cuboid has 8 vertices and 12 edges. A cylinder has two flat circular ends and one curved surface.',
+      `गोले में कोई किनारा नहीं होता। घनाभ में 8 कोने और 12 किनारे होते हैं। बेलन में दो समतल वृत्ताकार सिरे और एक वक्र पृष्ठ होता है। उत्तर: ${list(marks)}।`,
+      `A sphere has no edges. A cuboid has 8 vertices and 12 edges. A cylinder has two flat circular ends and one curved surface. So the marks are ${list(marks)}.`,
     ],
   )
 
@@ -350,7 +347,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     '26(d)',
     [
       `हर चिह्न एक बच्चे को दिखाता है और हर बच्चा एक ही समूह में है। ${counts[0]} गायक और ${counts[1]} नर्तक हैं। चित्रालेख में तैराक और पर्वतारोही गिनें। कुल कितने बच्चे हैं?`,
-      `Each symbol stands for one pupil, and each pupil is in one group. There are ${counts[0]} singers and ${counts[1]} dancers. Count the swimmers and climbers on the pictograph. How many pupils are there in all?`,
+      `Each symbol stands for one pupil, and each pupil is in one group. There are ${counts[0]} singers and ${counts[1]} dancers. Count the swimmers and climbers in the pictograph. How many pupils are there in all?`,
     ],
     `${pupils}`,
     nearby(pupils),

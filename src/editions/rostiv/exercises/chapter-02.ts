@@ -194,7 +194,7 @@ function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric }: Dra
     '2.3',
     '1(g)',
     [
-      `${numberFrom(digits)} में बाईं ओर से स्थान ${fromLeft} पर ${digit} है। उसका स्थानमान क्या है?`,
+      `${numberFrom(digits)} में बाईं ओर से स्थान ${fromLeft} पर अंक ${digit} है। उसका स्थानमान क्या है?`,
       `In ${numberFrom(digits)}, the digit ${digit} stands at position ${fromLeft} from the left. What is its place value?`,
     ],
     digit * weight,
@@ -412,7 +412,7 @@ function comparing(v: number, add: AddExercise, { r, big, numeric }: Draw) {
     listed(rising),
     swapped(rising).map(listed),
     [
-      `बाईं ओर से उस पहले अंक को देखें जो अलग है: ${listed(rising)}।`,
+      `बाईं ओर से जो पहला अंक अलग हो, उसकी तुलना करें: ${listed(rising)}।`,
       `Compare at the first digit that differs: ${listed(rising)}.`,
     ],
   )
@@ -426,7 +426,7 @@ function comparing(v: number, add: AddExercise, { r, big, numeric }: Draw) {
     listed(falling),
     swapped(falling, [0, 1, 3]).map(listed),
     [
-      `बाईं ओर से उस पहले अंक को देखें जो अलग है: ${listed(falling)}।`,
+      `बाईं ओर से जो पहला अंक अलग हो, उसकी तुलना करें: ${listed(falling)}।`,
       `Compare at the first digit that differs: ${listed(falling)}.`,
     ],
   )
@@ -499,12 +499,12 @@ function rounding({ r, numeric }: Draw) {
       result,
       rest < half
         ? [
-            `बचा हुआ भाग ${rest} है, जो ${half} से कम है। इसलिए नीचे की ओर जाएँ: ${grouped(result)}।`,
-            `The part beyond the rounding place is ${rest}, which is less than ${half}. So round down: ${grouped(result)}.`,
+            `अंत का भाग ${rest} है, जो ${half} से कम है। इसलिए नीचे की ओर जाएँ: ${grouped(result)}।`,
+            `The last part is ${rest}, which is less than ${half}. So round down: ${grouped(result)}.`,
           ]
         : [
-            `बचा हुआ भाग ${rest} है, जो ${half} या उससे ज़्यादा है। इसलिए ऊपर की ओर जाएँ: ${grouped(result)}।`,
-            `The part beyond the rounding place is ${rest}, which is at least ${half}. So round up: ${grouped(result)}.`,
+            `अंत का भाग ${rest} है, जो ${half} या उससे ज़्यादा है। इसलिए ऊपर की ओर जाएँ: ${grouped(result)}।`,
+            `The last part is ${rest}, which is at least ${half}. So round up: ${grouped(result)}.`,
           ],
       step,
     )
@@ -531,7 +531,8 @@ function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) {
   const millions = r(1, 9)
   const count = 1000 * millions
   const none: Pair = ['इनमें से कोई नहीं', 'None of these']
-  const [right, lastWrong] = v % 3 ? [grouped(count), none] : [none, grouped(count + 100)]
+  const isListed = v % 3 > 0
+  const [right, lastWrong] = isListed ? [grouped(count), none] : [none, grouped(count + 100)]
   add(
     'Puzzle Bag',
     '2',
@@ -539,8 +540,8 @@ function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) {
     right,
     [grouped(count + 10), grouped(count - 10), lastWrong],
     [
-      `1 मिलियन में 1,000 हज़ार होते हैं। ${millions} × 1,000 = ${grouped(count)}।`,
-      `One million is 1,000 thousands. So ${millions} × 1,000 = ${grouped(count)}.`,
+      `1 मिलियन में 1,000 हज़ार होते हैं। ${millions} × 1,000 = ${grouped(count)}।${isListed ? '' : ' यह विकल्पों में नहीं है।'}`,
+      `1 million is 1,000 thousands. So ${millions} × 1,000 = ${grouped(count)}.${isListed ? '' : ' That is not among the choices.'}`,
     ],
   )
 
@@ -586,7 +587,7 @@ function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) {
     '2(e)',
     [
       `एक छात्र कहता है: “${grouped(m)} का निकटतम 10,000 तक सन्निकट मान ${grouped(claim)} है।” यह सही है या गलत? सही मान चुनें।`,
-      `A pupil says, “Rounded to the nearest 10,000, ${grouped(m)} is ${grouped(claim)}.” Is it true or false? Choose the correct value.`,
+      `A pupil says, “${grouped(m)} rounded to the nearest 10,000 is ${grouped(claim)}.” Is it true or false? Choose the correct value.`,
     ],
     claimed(isTrue, rounded),
     [claimed(!isTrue, rounded + 10000), claimed(!isTrue, rounded - 10000), claimed(isTrue, rounded + 20000)],
@@ -633,7 +634,7 @@ function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) {
     'Value Based',
     '1',
     [
-      `बाढ़ राहत के लिए कॉलोनी A ने ₹${grouped(ofA)} और कॉलोनी B ने ₹${grouped(ofB)} दिए। (a) किसने ज़्यादा राशि दी? (b) यहाँ के लोगों का कौन-सा गुण दिखता है? इस पर चर्चा करें।`,
+      `बाढ़ राहत के लिए कॉलोनी A ने ₹${grouped(ofA)} और कॉलोनी B ने ₹${grouped(ofB)} दिए। (a) किसने ज़्यादा राशि दी? (b) लोगों का कौन-सा गुण दिखता है? इस पर चर्चा करें।`,
       `For flood relief, Colony A gave ₹${grouped(ofA)} and Colony B gave ₹${grouped(ofB)}. (a) Which one gave more? (b) Which value did the residents show? Discuss it.`,
     ],
     colony(generous),

@@ -143,7 +143,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       `True or false: in standard Roman numerals, ${repeated} may be repeated up to three times in a row. Choose the correct reason.`,
     ],
     isRepeatable
-      ? [`सही: ${repeated} उस समूह में है जिसमें I, X और C हैं`, `True: ${repeated} belongs to the group I, X, C`]
+      ? [`सही: ${repeated} अक्षरों I, X, C के समूह में है`, `True: ${repeated} belongs to the group I, X, C`]
       : [`गलत: ${repeated} कभी नहीं दोहराया जाता`, `False: ${repeated} is never repeated in a numeral`],
     [
       ['सही: सातों अक्षर दोहराए जा सकते हैं', 'True: all seven symbols may be repeated'],
@@ -315,8 +315,8 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       ['गलत: रोमन अक्षरों के क्रम से कभी फ़र्क नहीं पड़ता', 'False: the order of Roman symbols never matters'],
     ],
     [
-      `रोमन अंकों में स्थानमान नहीं होता। IX में I घटता है: 10 − 1 = 9। XI में I जुड़ता है: 10 + 1 = 11।`,
-      `Roman numerals have no place value. In IX, I is subtracted: 10 − 1 = 9. In XI, I is added: 10 + 1 = 11.`,
+      'रोमन अंकों में स्थानमान नहीं होता। IX में I घटता है: 10 − 1 = 9। XI में I जुड़ता है: 10 + 1 = 11।',
+      'Roman numerals have no place value. In IX, I is subtracted: 10 − 1 = 9. In XI, I is added: 10 + 1 = 11.',
     ],
   )
 
@@ -345,7 +345,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     'Think Beyond',
     '2',
     [
-      `इनमें से कौन-सी संख्याएँ रोमन अंकों के नियमों से नहीं लिखी गई हैं: ${entries}?`,
+      `इनमें से कौन-सी संख्याएँ रोमन अंकों के नियमों के अनुसार नहीं लिखी गई हैं: ${entries}?`,
       `Which of these do not follow the rules of Roman numerals: ${entries}?`,
     ],
     list(invalid),

@@ -221,7 +221,7 @@ function propertiesOfAddition(r: RandomInt, add: AddExercise, calc: Calc) {
     '4.3',
     '4',
     [
-      `योग के क्रम-विनिमेय गुण से रिक्त स्थान क्रम से भरें: ${A} + □ = ${B} + □।`,
+      `योग के क्रमविनिमेय गुण से रिक्त स्थान क्रम से भरें: ${A} + □ = ${B} + □।`,
       `Use the commutative property and fill in the blanks in order: ${A} + □ = ${B} + □.`,
     ],
     blanks(b, a),
@@ -247,8 +247,8 @@ function propertiesOfAddition(r: RandomInt, add: AddExercise, calc: Calc) {
   )
   const sum = grouped(a + b)
   calc('4.3', '10', asked(`□ + ${sum} = ${sum}`), 0, [
-    '0 जोड़ने से संख्या नहीं बदलती।',
-    'Adding 0 leaves a number unchanged.',
+    `0 जोड़ने से संख्या नहीं बदलती: 0 + ${sum} = ${sum}।`,
+    `Adding 0 leaves a number unchanged: 0 + ${sum} = ${sum}.`,
   ])
 }
 
@@ -291,8 +291,8 @@ function additionProblems(r: RandomInt, add: AddExercise, calc: Calc) {
     '4.4',
     '3',
     [
-      `एक सर्वेक्षण में तीन ज़िलों में ${p}, ${q} और ${s} वयस्क गिने गए। कुल कितने वयस्क गिने गए?`,
-      `A survey counted ${p}, ${q} and ${s} adults in three districts. How many adults did it count altogether?`,
+      `एक सर्वेक्षण में पहले ज़िले में ${p}, दूसरे में ${q} और तीसरे में ${s} वयस्क गिने गए। कुल कितने वयस्क गिने गए?`,
+      `A survey counted ${p} adults in one district, ${q} in a second and ${s} in a third. How many adults did it count altogether?`,
     ],
     total(adults),
     [
@@ -314,7 +314,7 @@ function additionProblems(r: RandomInt, add: AddExercise, calc: Calc) {
     harvest,
     [
       `${year} से ${year + years} तक उपज ${years} बार बढ़ी। ${working} किग्रा।`,
-      `From ${year} to ${year + years} the output rose ${years} times. So ${working} kg.`,
+      `From ${year} to ${year + years} there are ${years} yearly increases. So ${working} kg.`,
     ],
   )
 
@@ -369,15 +369,16 @@ function subtractions(r: RandomInt, calc: Calc) {
     `Find the difference between ${less} and ${more}.`,
   ])
 
-  const itself = r(26000, 86000)
-  calc('4.7', '2', asked(`${grouped(itself)} − □ = 0`), itself, [
-    'किसी संख्या में से वही संख्या घटाने पर 0 बचता है।',
-    'A number minus itself gives 0.',
+  const all = r(26000, 86000)
+  const itself = grouped(all)
+  calc('4.7', '2', asked(`${itself} − □ = 0`), all, [
+    `किसी संख्या में से वही संख्या घटाने पर 0 बचता है: ${itself} − ${itself} = 0।`,
+    `A number minus itself gives 0: ${itself} − ${itself} = 0.`,
   ])
   const unchanged = grouped(r(24000, 96000))
   calc('4.7', '5', asked(`${unchanged} − □ = ${unchanged}`), 0, [
-    '0 घटाने से संख्या नहीं बदलती।',
-    'Subtracting 0 leaves a number unchanged.',
+    `0 घटाने से संख्या नहीं बदलती: ${unchanged} − 0 = ${unchanged}।`,
+    `Subtracting 0 leaves a number unchanged: ${unchanged} − 0 = ${unchanged}.`,
   ])
 }
 

@@ -122,7 +122,10 @@ function unitFacts(number: NumberAt, add: AddExercise, ask: Ask) {
     ],
     answer(high, low),
     [answer(low, high), answer(high - 1, low), answer(high, low + 1)],
-    [`छोटी से बड़ी इकाई तक: ${capacity.join(' < ')}।`, `From the smallest unit to the largest: ${capacity.join(' < ')}.`],
+    [
+      `छोटी से बड़ी इकाई तक: ${capacity.join(' < ')}। इनमें से सबसे बड़ी ${capacity[high]} और सबसे छोटी ${capacity[low]} है।`,
+      `In order: ${capacity.join(' < ')}. Of the units shown, ${capacity[high]} is the largest and ${capacity[low]} the smallest.`,
+    ],
   )
 }
 
@@ -192,7 +195,7 @@ function operations(number: NumberAt, ask: Ask) {
       q,
       result,
       [
-        `सब कुछ ${small} में लिखें: ${working}। यानी ${format(result)}।`,
+        `सभी माप ${small} में लिखें: ${working}। यानी ${format(result)}।`,
         `Write everything in ${small}: ${working}. That is ${format(result)}.`,
       ],
       format,
@@ -258,7 +261,7 @@ function operations(number: NumberAt, ask: Ask) {
   const water = drum - number(45, 1150, 5980)
   operation('11.4', '3', [drum, water], liquid, [
     `${drum / 1000} L के एक ड्रम में ${written([water], liquid)} पानी है। उसे पूरा भरने के लिए और कितना पानी चाहिए?`,
-    `A drum that holds ${drum / 1000} L has ${written([water], liquid)} of water in it. How much more water fills it?`,
+    `A drum that holds ${drum / 1000} L has ${written([water], liquid)} of water in it. How much more water will fill it?`,
   ])
 }
 
