@@ -13,14 +13,15 @@ export type ExerciseFigure =
   /** How many marks each row has. */
   | { kind: 'pictograph'; counts: readonly number[] }
 
-const rods: readonly Pair[] = [
-  ['दस लाख', 'TL'],
-  ['लाख', 'L'],
-  ['दस हज़ार', 'TTh'],
-  ['हज़ार', 'Th'],
-  ['सैकड़ा', 'H'],
-  ['दहाई', 'T'],
-  ['इकाई', 'O'],
+/** The name of each rod, and how far left of the rod it begins: long names must not touch the next. */
+const rods: readonly (readonly [name: Pair, left: number])[] = [
+  [['दस लाख', 'TL'], 12],
+  [['लाख', 'L'], 12],
+  [['दस हज़ार', 'TTh'], 18],
+  [['हज़ार', 'Th'], 9],
+  [['सैकड़ा', 'H'], 12],
+  [['दहाई', 'T'], 12],
+  [['इकाई', 'O'], 12],
 ]
 
 function abacus(digits: string): Figure {
@@ -31,11 +32,8 @@ function abacus(digits: string): Figure {
     line(10, 100, 290, 100),
     ...beads.flatMap((digit, rod) => {
       const x = 26 + 41 * rod
-      return [
-        line(x, 13, x, 100),
-        text(x - 12, 120, rods[rod]),
-        ...times(Number(digit), bead => dot(x, 94 - 9 * bead, 4)),
-      ]
+      const [name, left] = rods[rod]
+      return [line(x, 13, x, 100), text(x - left, 120, name), ...times(Number(digit), bead => dot(x, 94 - 9 * bead, 4))]
     }),
   ])
 }
