@@ -20,7 +20,7 @@ type Snapshot = {
 }
 
 async function open(page: Page, choices: Record<string, string> = {}, path = '/') {
-  await page.goto(path)
+  await page.goto(path, { waitUntil: 'domcontentloaded' })
   await page.evaluate(() => SchoolGame?.ready)
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#studentName')?.readOnly)
   for (const [id, value] of Object.entries({ count: '10', ...choices })) await page.selectOption(`#${id}`, value)
@@ -202,6 +202,25 @@ test('written practice shows a task, its other language and its solution', async
   expect(await page.textContent('#activityPrompt')).not.toBe(task)
   await page.selectOption('#grade', 'tables')
   expect(await page.isVisible('#writtenPractice')).toBe(false)
+})
+
+test('a guide that is opened before its examples are there waits for them', async ({ page, device }) => {
+  await signUp(device, 'early-reader')
+  let bring = () => {}
+  const asked = new Promise<void>(done => {
+    bring = done
+  })
+  await page.route('**/vondra-*examples*.js*', async route => {
+    await asked
+    await route.continue()
+  })
+  await open(page, { grade: '10' })
+  await start(page)
+  await page.click('#guideOpen')
+  expect(await page.isVisible('#guideOverlay')).toBe(false)
+  bring()
+  await page.waitForSelector('#guideOverlay', { state: 'visible' })
+  expect(await page.locator('#guideTabs button').count()).toBe(5)
 })
 
 test('a teacher makes papers and their key, once online and then without a connection', {

@@ -15,8 +15,8 @@ export type ExerciseFigure =
 
 /** The name of each rod, and how far left of the rod it begins: long names must not touch the next. */
 const rods: readonly (readonly [name: Pair, left: number])[] = [
-  [['दस लाख', 'TL'], 12],
-  [['लाख', 'L'], 12],
+  [['दस लाख', 'TL'], 18],
+  [['लाख', 'L'], 9],
   [['दस हज़ार', 'TTh'], 18],
   [['हज़ार', 'Th'], 9],
   [['सैकड़ा', 'H'], 12],
