@@ -55,7 +55,7 @@ test('an example that asks the question at hand gives way to the next', () => {
 })
 
 /** Books of single schools: some of their exercises exist in fewer forms, and nothing else fills the list. */
-const inFewForms = ['rv4-ex-1-revision', 'rv4-ex-3-puzzle-bag', 'rv4-ex-11-11-1', 'rv4-ex-11-puzzle-bag']
+const inFewForms = ['rv4-ex-1-revision', 'rv4-ex-11-puzzle-bag']
 
 test('every question of every topic has five examples, and is none of them', () => {
   const few = new Set<string>()
