@@ -1,6 +1,6 @@
 import { repeated } from '../../classes/kit/activities'
 import { counted } from '../../common/text'
-import { nearby, oneOfTwo, type ReferenceChapter } from './chapter'
+import { nearby, type ReferenceChapter } from './chapter'
 
 export const addition: ReferenceChapter = {
   slug: 'addition',
@@ -68,21 +68,18 @@ export const money: ReferenceChapter = {
     const x = r(15, level < 2 ? 50 : 150)
     const y = r(2, Math.min(x - 1, 60))
     const step = level < 2 ? 1 : 5
-    return oneOfTwo(kind, [
-      () =>
-        nearby(
-          [`आपके पास ₹${x} थे। आपने ₹${y} खर्च किए। कितने रुपये बचे?`, `You had ₹${x} and spent ₹${y}. How much remains?`],
-          x - y,
-          [`बचे हुए रुपये: ₹${x} − ₹${y} = ₹${x - y}।`, `The money left is ₹${x} − ₹${y} = ₹${x - y}.`],
-          step,
-        ),
-      () =>
-        nearby(
-          [`दो चीज़ों की कीमत ₹${x} और ₹${y} है। कुल कितने रुपये खर्च हुए?`, `Two items cost ₹${x} and ₹${y}. Total spent?`],
-          x + y,
-          [`कुल खर्च: ₹${x} + ₹${y} = ₹${x + y}।`, `The total is ₹${x} + ₹${y} = ₹${x + y}.`],
-          step,
-        ),
-    ])()
+    if (kind < 3)
+      return nearby(
+        [`आपके पास ₹${x} थे। आपने ₹${y} खर्च किए। कितने रुपये बचे?`, `You had ₹${x} and spent ₹${y}. How much remains?`],
+        x - y,
+        [`बचे हुए रुपये: ₹${x} − ₹${y} = ₹${x - y}।`, `The money left is ₹${x} − ₹${y} = ₹${x - y}.`],
+        step,
+      )
+    return nearby(
+      [`दो चीज़ों की कीमत ₹${x} और ₹${y} है। कुल कितने रुपये खर्च हुए?`, `Two items cost ₹${x} and ₹${y}. Total spent?`],
+      x + y,
+      [`कुल खर्च: ₹${x} + ₹${y} = ₹${x + y}।`, `The total is ₹${x} + ₹${y} = ₹${x + y}.`],
+      step,
+    )
   },
 }

@@ -15,12 +15,6 @@ export type Draws = {
 /** A chapter of the school's book, with the one topic that practises it. */
 export type ReferenceChapter = { slug: string; title: Pair; rule: Pair; make(draws: Draws): Exercise }
 
-/** Each pair of kinds asks in its own way. */
-export const oneOfThree = <Way>(kind: number, ways: readonly [Way, Way, Way]): Way => ways[kind >> 1]
-
-/** Half of the kinds ask one way, half the other. */
-export const oneOfTwo = <Way>(kind: number, ways: readonly [Way, Way]): Way => ways[kind < 3 ? 0 : 1]
-
 /** Different choices, the answer first. Times of day are filled up with the hours that follow. */
 export function question(q: Text, answer: Text, others: readonly Text[], why: Text): Exercise {
   const choices = [...new Set([answer, ...others])]

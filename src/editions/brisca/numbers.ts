@@ -1,6 +1,6 @@
 import { pick } from '../../common/random'
 import type { Pair } from '../../common/text'
-import { nearby, oneOfThree, oneOfTwo, question, type ReferenceChapter } from './chapter'
+import { nearby, question, type ReferenceChapter } from './chapter'
 
 export const upTo20: ReferenceChapter = {
   slug: 'numbers-20',
@@ -41,16 +41,13 @@ export const upTo100: ReferenceChapter = {
     const ones = x % 10
     const tens = (x - ones) / 10
     const parts: Pair = [`${x} में ${tens} दहाई और ${ones} इकाई हैं।`, `The number ${x} has ${tens} tens and ${ones} ones.`]
-    return oneOfThree(kind, [
-      () => nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts),
-      () => nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts),
-      () =>
-        nearby(
-          [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
-          x,
-          `10 × ${tens} + ${ones} = ${x}`,
-        ),
-    ])()
+    if (kind < 2) return nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts)
+    if (kind < 4) return nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts)
+    return nearby(
+      [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
+      x,
+      `10 × ${tens} + ${ones} = ${x}`,
+    )
   },
 }
 
@@ -63,23 +60,20 @@ export const neighbours: ReferenceChapter = {
   ],
   make({ r, kind }) {
     const x = r(2, 98)
-    return oneOfThree(kind, [
-      () =>
-        nearby([`${x} से ठीक पहले कौन-सी संख्या आती है?`, `What comes immediately before ${x}?`], x - 1, [
-          `एक घटाएँ: ${x} − 1 = ${x - 1}।`,
-          `Subtract one: ${x} − 1 = ${x - 1}.`,
-        ]),
-      () =>
-        nearby([`${x} के ठीक बाद कौन-सी संख्या आती है?`, `What comes immediately after ${x}?`], x + 1, [
-          `एक जोड़ें: ${x} + 1 = ${x + 1}।`,
-          `Add one: ${x} + 1 = ${x + 1}.`,
-        ]),
-      () =>
-        nearby([`बीच की संख्या भरें: ${x - 1}, __, ${x + 1}`, `Fill the middle: ${x - 1}, __, ${x + 1}`], x, [
-          `एक-एक करके गिनें: ${x - 1}, ${x}, ${x + 1}।`,
-          `Count by ones: ${x - 1}, ${x}, ${x + 1}.`,
-        ]),
-    ])()
+    if (kind < 2)
+      return nearby([`${x} से ठीक पहले कौन-सी संख्या आती है?`, `What comes immediately before ${x}?`], x - 1, [
+        `एक घटाएँ: ${x} − 1 = ${x - 1}।`,
+        `Subtract one: ${x} − 1 = ${x - 1}.`,
+      ])
+    if (kind < 4)
+      return nearby([`${x} के ठीक बाद कौन-सी संख्या आती है?`, `What comes immediately after ${x}?`], x + 1, [
+        `एक जोड़ें: ${x} + 1 = ${x + 1}।`,
+        `Add one: ${x} + 1 = ${x + 1}.`,
+      ])
+    return nearby([`बीच की संख्या भरें: ${x - 1}, __, ${x + 1}`, `Fill the middle: ${x - 1}, __, ${x + 1}`], x, [
+      `एक-एक करके गिनें: ${x - 1}, ${x}, ${x + 1}।`,
+      `Count by ones: ${x - 1}, ${x}, ${x + 1}.`,
+    ])
   },
 }
 
@@ -93,22 +87,19 @@ export const comparison: ReferenceChapter = {
   make({ r, kind }) {
     const x = r(10, 99)
     const y = x + r(1, 10)
-    return oneOfTwo(kind, [
-      () =>
-        question(
-          [`कौन-सी संख्या बड़ी है: ${x} या ${y}?`, `Which is greater: ${x} or ${y}?`],
-          `${y}`,
-          [`${x}`, `${y + 1}`, `${x - 1}`],
-          [`पहले दहाई देखें, फिर इकाई: ${y} > ${x}।`, `Compare the tens, then the ones: ${y} > ${x}.`],
-        ),
-      () =>
-        question(
-          [`कौन-सी संख्या छोटी है: ${x} या ${y}?`, `Which is smaller: ${x} or ${y}?`],
-          `${x}`,
-          [`${y}`, `${y + 1}`, `${y + 2}`],
-          [`पहले दहाई देखें, फिर इकाई: ${x} < ${y}।`, `Compare the tens, then the ones: ${x} < ${y}.`],
-        ),
-    ])()
+    if (kind < 3)
+      return question(
+        [`कौन-सी संख्या बड़ी है: ${x} या ${y}?`, `Which is greater: ${x} or ${y}?`],
+        `${y}`,
+        [`${x}`, `${y + 1}`, `${x - 1}`],
+        [`पहले दहाई देखें, फिर इकाई: ${y} > ${x}।`, `Compare the tens, then the ones: ${y} > ${x}.`],
+      )
+    return question(
+      [`कौन-सी संख्या छोटी है: ${x} या ${y}?`, `Which is smaller: ${x} or ${y}?`],
+      `${x}`,
+      [`${y}`, `${y + 1}`, `${y + 2}`],
+      [`पहले दहाई देखें, फिर इकाई: ${x} < ${y}।`, `Compare the tens, then the ones: ${x} < ${y}.`],
+    )
   },
 }
 

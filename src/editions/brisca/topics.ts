@@ -6,8 +6,8 @@ import { both, say } from '../../common/text'
 import { replays } from '../replays'
 import { addition, money, multiplication, subtraction } from './calculating'
 import type { ReferenceChapter } from './chapter'
+import { calendar, counting, measurement, shapes, sidesOf, time } from './everyday'
 import { comparison, neighbours, ordinalNumbers, skipCounting, upTo20, upTo100 } from './numbers'
-import { calendar, counting, measurement, shapes, sidesOf, time } from './world'
 
 /** The school's book in its order: each chapter has one topic. */
 export const chapters: readonly ReferenceChapter[] = [

@@ -4,7 +4,7 @@ import { centimetres } from '../../classes/kit/units'
 import { days } from '../../common/days'
 import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
-import { nearby, oneOfThree, oneOfTwo, question, type ReferenceChapter } from './chapter'
+import { nearby, question, type ReferenceChapter } from './chapter'
 
 const sides: Readonly<Record<string, number>> = { circle: 0, triangle: 3, square: 4, rectangle: 4 }
 
@@ -95,62 +95,53 @@ export const time: ReferenceChapter = {
   make({ r, level, kind }) {
     const hour = r(1, 11)
     const add = r(1, [2, 3, 5, 5][level])
-    return oneOfThree(kind, [
-      () => {
-        const sum = hour + add
-        const end = ((sum - 1) % 12) + 1
-        const answer = clock(end, 0)
-        const working = `${hour} + ${add} = ${sum}`
-        return question(
-          [`${hour}:00 बजे के ${add} घंटे बाद क्या समय होगा?`, `What time is ${add} hours after ${hour}:00?`],
-          answer,
-          [clock(hour, 30), clock(hour, 0), clock((end % 12) + 1, 0)],
-          sum > 12
-            ? [
-                `घंटे जोड़ें: ${working}। घड़ी में 12 के बाद 1 आता है, इसलिए समय ${answer} होगा।`,
-                `Add the hours: ${working}. On a clock, 1 comes after 12, so the time is ${answer}.`,
-              ]
-            : [`घंटे जोड़ें: ${working}। इसलिए समय ${answer} होगा।`, `Add the hours: ${working}. So the time is ${answer}.`],
-        )
-      },
-      () => {
-        const hours = r(1, 6)
-        const minutes = 60 * hours
-        return nearby(
-          [`${hours} घंटे में कितने मिनट होते हैं?`, `How many minutes are in ${hours} hours?`],
-          minutes,
-          [
-            `1 घंटे में 60 मिनट होते हैं। ${hours} × 60 = ${minutes}।`,
-            `1 hour has 60 minutes. So ${hours} × 60 = ${minutes}.`,
+    if (kind < 2) {
+      const sum = hour + add
+      const end = ((sum - 1) % 12) + 1
+      const answer = clock(end, 0)
+      const working = `${hour} + ${add} = ${sum}`
+      return question(
+        [`${hour}:00 बजे के ${add} घंटे बाद क्या समय होगा?`, `What time is ${add} hours after ${hour}:00?`],
+        answer,
+        [clock(hour, 30), clock(hour, 0), clock((end % 12) + 1, 0)],
+        sum > 12
+          ? [
+              `घंटे जोड़ें: ${working}। घड़ी में 12 के बाद 1 आता है, इसलिए समय ${answer} होगा।`,
+              `Add the hours: ${working}. On a clock, 1 comes after 12, so the time is ${answer}.`,
+            ]
+          : [`घंटे जोड़ें: ${working}। इसलिए समय ${answer} होगा।`, `Add the hours: ${working}. So the time is ${answer}.`],
+      )
+    }
+    if (kind < 4) {
+      const hours = r(1, 6)
+      const minutes = 60 * hours
+      return nearby(
+        [`${hours} घंटे में कितने मिनट होते हैं?`, `How many minutes are in ${hours} hours?`],
+        minutes,
+        [`1 घंटे में 60 मिनट होते हैं। ${hours} × 60 = ${minutes}।`, `1 hour has 60 minutes. So ${hours} × 60 = ${minutes}.`],
+        60,
+      )
+    }
+
+    const shift = pick(r, [15, 30, 45])
+    const start = pick(r, [0, 15, 30])
+    const sum = start + shift
+    const answer = clock(hour + (sum < 60 ? 0 : 1), sum % 60)
+    const working = `${start} + ${shift} = ${sum}`
+    return question(
+      [
+        `${clock(hour, start)} बजे के ${shift} मिनट बाद क्या समय होगा?`,
+        `What time is ${shift} minutes after ${clock(hour, start)}?`,
+      ],
+      answer,
+      [clock(hour, 0), clock(hour, 30), clock(hour, 45)],
+      sum < 60
+        ? [`मिनट जोड़ें: ${working}। इसलिए समय ${answer} होगा।`, `Add the minutes: ${working}. So the time is ${answer}.`]
+        : [
+            `मिनट जोड़ें: ${working}। 60 मिनट का 1 घंटा बनता है, इसलिए समय ${answer} होगा।`,
+            `Add the minutes: ${working}. 60 minutes make 1 hour, so the time is ${answer}.`,
           ],
-          60,
-        )
-      },
-      () => {
-        const shift = pick(r, [15, 30, 45])
-        const start = pick(r, [0, 15, 30])
-        const sum = start + shift
-        const answer = clock(hour + (sum < 60 ? 0 : 1), sum % 60)
-        const working = `${start} + ${shift} = ${sum}`
-        return question(
-          [
-            `${clock(hour, start)} बजे के ${shift} मिनट बाद क्या समय होगा?`,
-            `What time is ${shift} minutes after ${clock(hour, start)}?`,
-          ],
-          answer,
-          [clock(hour, 0), clock(hour, 30), clock(hour, 45)],
-          sum < 60
-            ? [
-                `मिनट जोड़ें: ${working}। इसलिए समय ${answer} होगा।`,
-                `Add the minutes: ${working}. So the time is ${answer}.`,
-              ]
-            : [
-                `मिनट जोड़ें: ${working}। 60 मिनट का 1 घंटा बनता है, इसलिए समय ${answer} होगा।`,
-                `Add the minutes: ${working}. 60 minutes make 1 hour, so the time is ${answer}.`,
-              ],
-        )
-      },
-    ])()
+    )
   },
 }
 
@@ -210,31 +201,28 @@ export const counting: ReferenceChapter = {
   ],
   make({ r, kind }) {
     const [red, blue, green] = [r(2, 15), r(2, 15), r(2, 15)]
-    return oneOfTwo(kind, [
-      () => {
-        const total = red + blue + green
-        const sum = `${red} + ${blue} + ${green} = ${total}`
-        return nearby(
-          [
-            `चार्ट: लाल ${red}, नीले ${blue}, हरे ${green}। कुल कितने हैं?`,
-            `Chart: red ${red}, blue ${blue}, green ${green}. How many in total?`,
-          ],
-          total,
-          [`तीनों गिनतियाँ जोड़ें: ${sum}।`, `Add the three counts: ${sum}.`],
-        )
-      },
-      () => {
-        const [more, fewer] = [Math.max(red, blue), Math.min(red, blue)]
-        const sum = `${more} − ${fewer} = ${more - fewer}`
-        return nearby(
-          [
-            `${red} लाल और ${blue} नीले हैं। दोनों में कितने का अंतर है?`,
-            `There are ${red} red and ${blue} blue. What is the difference?`,
-          ],
-          more - fewer,
-          [`बड़ी गिनती में से छोटी गिनती घटाएँ: ${sum}।`, `Subtract the smaller count from the larger: ${sum}.`],
-        )
-      },
-    ])()
+    if (kind < 3) {
+      const total = red + blue + green
+      const sum = `${red} + ${blue} + ${green} = ${total}`
+      return nearby(
+        [
+          `चार्ट: लाल ${red}, नीले ${blue}, हरे ${green}। कुल कितने हैं?`,
+          `Chart: red ${red}, blue ${blue}, green ${green}. How many in total?`,
+        ],
+        total,
+        [`तीनों गिनतियाँ जोड़ें: ${sum}।`, `Add the three counts: ${sum}.`],
+      )
+    }
+
+    const [more, fewer] = [Math.max(red, blue), Math.min(red, blue)]
+    const sum = `${more} − ${fewer} = ${more - fewer}`
+    return nearby(
+      [
+        `${red} लाल और ${blue} नीले हैं। दोनों में कितने का अंतर है?`,
+        `There are ${red} red and ${blue} blue. What is the difference?`,
+      ],
+      more - fewer,
+      [`बड़ी गिनती में से छोटी गिनती घटाएँ: ${sum}।`, `Subtract the smaller count from the larger: ${sum}.`],
+    )
   },
 }
