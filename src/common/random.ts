@@ -52,7 +52,7 @@ export function draws(seed: number): RandomInt {
  * and those from 0 choose an object, a sign or a form, so they are never narrowed.
  */
 export function random(seed: number, level: Level | 'unrestricted' = 'unrestricted'): RandomInt {
-  const quarter = levels.indexOf(level as Level)
+  const quarter = rankOf(level, -1)
   let state = mixBits(seed)
   return (low, high) => {
     if (!Number.isInteger(low) || !Number.isInteger(high) || high < low) throw new RangeError('Invalid random range')

@@ -3,16 +3,21 @@ import type { Lang } from '../common/text'
 // The scripts of each page, in the order in which they run. Each name is an entry file of src/, without its ending,
 // and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
 
-const gameScripts = [
+/** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
+export const laterScripts: readonly string[] = [
+  'examples/vondra-formula-12-core',
+  'examples/vondra-formula-examples',
+  'examples/vondra-formula-examples-10-11',
+  'examples/vondra-examples',
+]
+
+const gameScripts: readonly string[] = [
   'classes/vondra-banks',
   'catalogue/vondra-books',
   'classes/vondra-additions',
   'catalogue/vondra-syllabuses',
   'editions/vondra-brisca',
-  'examples/vondra-formula-12-core',
-  'examples/vondra-formula-examples',
-  'examples/vondra-formula-examples-10-11',
-  'examples/vondra-examples',
+  ...laterScripts,
   'catalogue/cbse-geometry',
   'catalogue/chapter-subjects',
   'engine/close-symbolic-options',
@@ -36,14 +41,6 @@ const gameScripts = [
   'papers/vondra-tests',
   'accounts/school-game',
   'game-page/vondra',
-] as const
-
-/** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
-export const laterScripts: readonly string[] = [
-  'examples/vondra-formula-12-core',
-  'examples/vondra-formula-examples',
-  'examples/vondra-formula-examples-10-11',
-  'examples/vondra-examples',
 ]
 
 /** What a page loads only when someone makes a PDF: scripts of ours, then what the build brings. */

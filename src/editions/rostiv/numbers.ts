@@ -1,4 +1,5 @@
 import { grouped } from '../../classes/kit/numbers'
+import type { Pair } from '../../common/text'
 
 /** The place values of a number, largest first. */
 export const placeValues = (n: number): number[] =>
@@ -10,3 +11,12 @@ export const expanded = (n: number): string =>
     .filter(value => value > 0)
     .map(grouped)
     .join(' + ')
+
+/** 5.30 for 530 hundredths. */
+export const hundredths = (n: number): string => (n / 100).toFixed(2)
+
+/** To the nearest ten, hundred …; halfway goes up. */
+export const roundedTo = (n: number, step: number): number => Math.round(n / step) * step
+
+/** A calculation as a sentence: only the full stop differs. */
+export const stated = (working: string): Pair => [`${working}।`, `${working}.`]

@@ -3,8 +3,7 @@ import { figure, polygon, text } from '../../classes/kit/draw'
 import { clock, grouped } from '../../classes/kit/numbers'
 import type { ActivityType } from '../../common/activity'
 import { placeOf } from './book'
-import { expanded } from './numbers'
-import { hundredths } from './skills/skill'
+import { expanded, hundredths } from './numbers'
 import { addWritten } from './written'
 
 /** The two sides that a task about a rectangle gives. */

@@ -1,11 +1,11 @@
 import type { Text } from '../../../common/text'
-import { revision } from './chapter-01'
-import { largeNumbers } from './chapter-02'
-import { romanNumerals } from './chapter-03'
-import { addingAndSubtracting } from './chapter-04'
-import { measuring } from './chapter-11'
+import { addingAndSubtracting } from './adding-and-subtracting'
 import type { ExerciseFigure } from './figures'
+import { largeNumbers } from './large-numbers'
 import { addLesson } from './lesson'
+import { measuring } from './measuring'
+import { revision } from './revision'
+import { romanNumerals } from './roman-numerals'
 import type { Section } from './sections'
 
 /** A text as the published builders give it: one for both languages, or the English one first. */

@@ -66,6 +66,7 @@ export function addLesson(lesson: number, build: ExerciseBuilder): void {
     const exercise = (v: number, place: number) => (exercisesOf(v).get(section) as (() => Exercise)[])[place]()
     const slug = section.toLowerCase().replace(/[^a-z\d]+/g, '-')
     const id = `rv4-ex-${lesson}-${slug}`
+    // The chapter has the same place in both books.
     const [place] = ['ncert', 'haryana'].map(board => listTopic(board, lesson, id))
     addToClass4([topicOf(id, section, count, exercise)])
     addWritten([`${id}-paper`, 'calculate', place, count * 80], (n, level) => {

@@ -1,6 +1,7 @@
 import { shuffle } from '../../../common/random'
 import { counted, type Pair } from '../../../common/text'
-import { hundredths, nearby, type Skill, type SkillTask, solved } from './skill'
+import { hundredths } from '../numbers'
+import { nearby, type Skill, type SkillTask, solved } from './skill'
 
 const fraction: Skill = {
   slug: 'decimal-fraction',

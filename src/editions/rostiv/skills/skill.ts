@@ -3,7 +3,8 @@ import { firstFour } from '../../../classes/kit/choices'
 import type { Exercise } from '../../../classes/kit/topic'
 import type { ActivityType } from '../../../common/activity'
 import type { RandomInt } from '../../../common/random'
-import { both, type Lang, type Pair, say, type Text } from '../../../common/text'
+import { both, type Pair, say, type Text } from '../../../common/text'
+import { stated } from '../numbers'
 
 export type Solved = Exercise & { steps: readonly Text[] }
 
@@ -22,13 +23,10 @@ export function solved(
 ): Solved {
   const choices = firstFour([answer, ...others].map(String))
   if (choices.length < 4) throw new Error(`Too few distinct answer choices for ${say(q, 'en')}`)
-  return { q, choices, why: both(lang => steps.map(step => sentence(say(step, lang), lang)).join(' ')), steps }
+  return { q, choices, why: both(lang => steps.map(step => say(sentence(step), lang)).join(' ')), steps }
 }
 
 /** A step that is only arithmetic gets its full stop among the others. */
-const sentence = (step: string, lang: Lang) => (/[.।…]$/.test(step) ? step : `${step}${lang === 'hi' ? '।' : '.'}`)
+const sentence = (step: Text): Text => (typeof step === 'string' ? stated(step) : step)
 
 export const nearby = (n: number): number[] => [n + 1, n - 1, n + 2, n + 10, n - 2, n + 5].filter(other => other >= 0)
-
-/** 5.30 for 530 hundredths. */
-export const hundredths = (n: number): string => (n / 100).toFixed(2)
