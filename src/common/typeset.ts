@@ -18,8 +18,11 @@ const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
 /** As in "dᵢ =xᵢ −a"; a sign that is to stand free has a blank on both sides. */
 const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
 
-/** The options that a claim names stand below each other when they don't fit on a line. */
-const listed = (options: string) => (options.length > 40 ? options.split(/ {3}(?=[B-D]\. )/).join('\n') : options)
+/** Options stand below each other when they are too long for a line. */
+const listed = (longest: number) => (options: string) =>
+  options.length > longest ? options.split(/ {3}(?=\(?[B-D][.)] )/).join('\n') : options
+/** The options of written work, for which paper has more room than a screen. */
+const bracketed = /^\(A\) .+ {3}\(D\) .+$/m
 
 const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
 const things =
@@ -53,7 +56,8 @@ export const withSigns = (text: string): string =>
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
-    .replace(/^A\. .+ {3}D\. .+$/m, listed)
+    .replace(/^A\. .+ {3}D\. .+$/m, listed(40))
+    .replace(bracketed, listed(90))
 
 /** Calculations as a book prints them, where worked examples write them as they come out. */
 const calculated = (text: string) =>
@@ -85,6 +89,7 @@ const integralSign = new RegExp(`(∫[${lowered}${raised}]*) `, 'g')
 /** For a narrow screen: what is read as one stays on one line. */
 export const typeset = (text: string): string =>
   calculated(withSigns(text))
+    .replace(bracketed, listed(40))
     .replace(closeArgument, '$1$2\u00a0')
     .replace(argument, '$1\u00a0')
     .replace(factor, '$1\u00a0')
@@ -94,6 +99,9 @@ export const typeset = (text: string): string =>
     .replace(/[([{][^()[\]{}]+[)\]}]/g, ifShort)
     .replace(/[^ \n]+/g, breakable)
     .replace(/([\dπ]) (?=(?:[ck]?m|k?g|°C|सेमी|मीटर)(?![\w\u0900-\u097f]))/g, '$1\u00a0')
-    .replace(/\b([A-D]\.) ((?:.{1,18}?(?= {3}|\n|$))?)/g, (_, letter, option) => `${letter}\u00a0${glued(option)}`)
+    .replace(
+      /((?:^|\s)(?:[A-D]\.|\([A-D]\))) ((?:.{1,18}?(?= {3}|\n|$))?)/gm,
+      (_, letter, option) => `${letter}\u00a0${glued(option)}`,
+    )
     .replace(/([^\s(])−(?=\S)/g, '$1−\u2060')
     .replace(/(^|[^\p{L}])(\p{L})-(?=\p{L})/gu, '$1$2-\u2060')

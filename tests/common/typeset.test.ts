@@ -33,6 +33,8 @@ test.each([
   ['0=0, ∫₀^(x²) dt, e^(x²)', '0=0, ∫₀ˣ²~dt, e^!(x²)'],
   ['[0,π] ∖ {π/2}', '[0,π]!~∖~{π/!2}'],
   ['cosec²θ = 1 + 16/9 at x- axis', 'cosec²θ~=~1~+~16/!9 at x-!axis'],
+  ['Add:\n(A) 5   (B) 6   (C) 7   (D) 8\nWhy?', 'Add:\n(A)~5   (B)~6   (C)~7   (D)~8\nWhy?'],
+  ['(A) 10,93 m   (B) 10,94 m   (C) 10,95 m   (D) 10,96 m', '(A)~10,93~m\n(B)~10,94~m\n(C)~10,95~m\n(D)~10,96~m'],
   ['A. Equal to the first   B. No   C. Yes   D. Unknown', 'A.~Equal~to~the~first\nB.~No\nC.~Yes\nD.~Unknown'],
   ['∫sec x tan x dx = sec x+C', '∫sec~x~tan~x~dx =~sec~x+C'],
   ['sin A cos B + cos A sin B', 'sin~A~cos~B +~cos~A~sin~B'],
