@@ -6,6 +6,7 @@ import type { Books, Chapter, Syllabus } from './catalogue/book'
 import type { QuestionBank } from './common/bank'
 import type { QuizQuestion, WorkedExample } from './common/question'
 import type { Lang } from './common/text'
+import type { ChapterBrowser, FormulaTable } from './earlier-app/lessons'
 import type { SampleChapter } from './editions/rostiv/exercises'
 import type { practicePapers } from './editions/rostiv/papers'
 import type { skillTopics } from './editions/rostiv/skills'
@@ -60,6 +61,9 @@ declare global {
   var SchoolGame: AccountLink | undefined
   var LumoraPresence: PresenceService | undefined
   var SchoolResultsPDF: ResultsPdf | undefined
+  /** The browsing side of the practice app that came before. */
+  var formulaTable: FormulaTable | undefined
+  var chapterBrowser: ChapterBrowser | undefined
   /** Only background workers have it. */
   function importScripts(...addresses: string[]): void
   /** The Android app around the page takes finished files as base64. */

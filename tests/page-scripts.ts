@@ -24,7 +24,7 @@ export function runScripts(file = 'index.html'): PageScripts {
   }
   const page = createContext({ ...platform, ...files }) as typeof globalThis
   const failures: Record<string, string> = {}
-  const names = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="([\w-]+\.js)/g)
+  const names = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="\/?([\w/-]+\.js)/g)
   for (const [, name] of names) {
     try {
       scriptOf(name).runInContext(page)

@@ -17,7 +17,12 @@ type Files = Map<string, Uint8Array>
 
 const browsers = ['chrome91', 'firefox90', 'safari14.1']
 const manifestName = (lang: Lang) => (lang === 'en' ? 'manifest-en.webmanifest' : 'manifest.webmanifest')
-const sourceOf = (script: string) => `src/${script}.ts`
+
+/** A script in a folder "en" is the English copy of the one beside that folder. */
+const isEnglishCopy = (script: string) => script.includes('/en/')
+const sourceOf = (script: string) => `src/${script.replace('/en/', '/')}.ts`
+/** The site stands flat, except for the earlier app. */
+const publishedName = (source: string) => (source.startsWith('earlier-app/') ? source : basename(source))
 
 /**
  * Builds the whole site into dist/, from the sources alone. What is large is only compressed for visitors: tests and the
@@ -28,6 +33,7 @@ export default async function build({ forVisitors = true } = {}) {
   const site: Files = new Map([
     ...(await bundled()),
     ...(await copied('src/game/assets')),
+    ...(await copied('src/earlier-app/assets')),
     ...sounds(),
     ...(await pdfParts()),
     ...(['hi', 'en'] as const).map(lang => [manifestName(lang), text(JSON.stringify(manifest(lang)))] as const),
@@ -43,11 +49,25 @@ const nameIn = (folder: string, path: string) => relative(folder, path).split(se
 
 /** Every script and style sheet, bundled by itself; scripts become one closure each. */
 async function bundled(): Promise<Files> {
-  const scripts = new Set([...pages.flatMap(page => page.scripts), ...pdfScripts])
-  const styles = (await readdir('src/game')).filter(name => name.endsWith('.css'))
+  const scripts = [...new Set([...pages.flatMap(page => page.scripts), ...pdfScripts])]
+  const styles = (await readdir('src/game')).filter(name => name.endsWith('.css')).map(name => `game/${name}`)
+  const files = [
+    ...(await bundledFor('hi', [
+      ...scripts.filter(script => !isEnglishCopy(script)),
+      ...styles,
+      'earlier-app/app.css',
+    ])),
+    ...(await bundledFor('en', scripts.filter(isEnglishCopy))),
+  ]
+  return new Map(files.map(file => [nameIn('dist', file.path), file.contents]))
+}
+
+async function bundledFor(lang: Lang, sources: readonly string[]) {
   const { outputFiles } = await esbuild.build({
-    entryPoints: [...[...scripts].map(sourceOf), ...styles.map(name => `src/game/${name}`)],
-    entryNames: '[name]',
+    entryPoints: sources.map(source => ({
+      in: source.endsWith('.css') ? `src/${source}` : sourceOf(source),
+      out: publishedName(source).replace('.css', ''),
+    })),
     assetNames: 'fonts/[name]-[hash]',
     outdir: 'dist',
     write: false,
@@ -56,10 +76,11 @@ async function bundled(): Promise<Files> {
     minify: true,
     charset: 'utf8',
     target: browsers,
+    define: { LANG: JSON.stringify(lang) },
     plugins: [webFonts],
     logLevel: 'warning',
   })
-  return new Map(outputFiles.map(file => [nameIn('dist', file.path), file.contents]))
+  return outputFiles
 }
 
 /** The generator of PDFs and its fonts, which no page loads before it needs them. */
@@ -88,7 +109,7 @@ async function copied(folder: string): Promise<Files> {
 
 /** A page takes what it needs later out of its templates, in which nothing is fetched. */
 function scriptTag(script: string) {
-  const tag = `<script src="${basename(script)}.js" defer></script>`
+  const tag = `<script src="${publishedName(script)}.js" defer></script>`
   return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
 }
 
@@ -115,7 +136,7 @@ async function written(page: Page, site: Files) {
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag)].join('\n'))
-    .replaceAll(/(href|src)="([\w.-]+)"/g, (_, attribute, name) => {
+    .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       const content = site.get(name)
       if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)
       return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content)}` : ''}"`

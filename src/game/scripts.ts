@@ -1,7 +1,8 @@
 import type { Lang } from '../common/text'
 
 // The scripts of each page, in the order in which they run. Each name is an entry file of src/, without its ending,
-// and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
+// and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js. The earlier app keeps
+// its folders.
 
 /** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
 export const laterScripts: readonly string[] = [
@@ -47,18 +48,39 @@ const gameScripts: readonly string[] = [
 export const pdfScripts = ['papers/vondra-pdf-worker'] as const
 export const pdfAssets = ['pdf-generator.js', 'vondra-pdf-fonts.js'] as const
 
+/** Both languages of the practice app that came before share their source; the English scripts are copies of their own. */
+const earlierScripts = (copy: '' | 'en/'): readonly string[] => [
+  'earlier-app/init',
+  'earlier-app/curriculum',
+  `earlier-app/${copy}content/junior`,
+  `earlier-app/${copy}content/middle`,
+  `earlier-app/${copy}content/senior`,
+  `earlier-app/${copy}content/middle-extra`,
+  `earlier-app/${copy}lessons`,
+  'game-page/sound',
+  `earlier-app/${copy}app`,
+]
+
 export type Page = {
   /** The page's file in the finished site; the server answers it without ".html" too. */
   file: string
-  /** The page's structure, in src/game/; pages of two languages share one. */
+  /** The page's structure, seen from src/game/; pages of two languages share one. */
   template: string
   lang: Lang
   /** It changes its language in place. */
   bothLanguages?: true
   scripts: readonly string[]
-  /** The page appears at addresses of any depth, so it names its files from the site's root. */
+  /** The page doesn't stand at the site's root, so it names its files from there. */
   anywhere?: true
 }
+
+const earlierPage = (file: string, lang: Lang, copy: '' | 'en/'): Page => ({
+  file: `earlier-app/${file}`,
+  template: '../earlier-app/page.html',
+  lang,
+  scripts: earlierScripts(copy),
+  anywhere: true,
+})
 
 const accountPage = (name: string, ...scripts: string[]): Page => ({
   file: `${name}.html`,
@@ -83,5 +105,7 @@ export const pages: readonly Page[] = [
   accountPage('students', 'accounts/presence', 'accounts/students'),
   accountPage('results', 'papers/results-pdf', 'accounts/presence', 'accounts/results'),
   accountPage('owner', 'accounts/presence', 'accounts/owner'),
+  earlierPage('index.html', 'hi', ''),
+  earlierPage('english.html', 'en', 'en/'),
   { file: 'not-found.html', template: 'not-found.html', lang: 'hi', scripts: [], anywhere: true },
 ]

@@ -1,3 +1,4 @@
+import { escaped } from '../common/markup'
 import { inOneLanguage, type Lang, type Pair } from '../common/text'
 import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from './bundle'
 import { styles } from './print-styles'
@@ -20,9 +21,6 @@ const words = {
 } satisfies Record<string, Pair>
 
 const wordsIn = (lang: Lang) => inOneLanguage(words, lang)
-
-const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' }
-const escaped = (text: string | undefined) => String(text ?? '').replace(/[&<>"']/g, sign => references[sign])
 
 const page = (title: string, lang: Lang, body: string) => `<!doctype html>
 <html lang="${lang}">

@@ -1,0 +1,4 @@
+import { buildJuniorBank } from '../../classes/runs'
+import { lang } from '../words'
+
+buildJuniorBank(lang)

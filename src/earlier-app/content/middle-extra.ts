@@ -1,0 +1,4 @@
+import { buildMiddleExtraBank } from '../../classes/runs'
+import { lang } from '../words'
+
+buildMiddleExtraBank(lang)

@@ -1,0 +1,4 @@
+import { buildMiddleBank } from '../../classes/runs'
+import { lang } from '../words'
+
+buildMiddleBank(lang)

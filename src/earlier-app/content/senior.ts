@@ -1,0 +1,6 @@
+import { buildQuotientRuleTopic, buildSeniorBank, seniorChapterCollections } from '../../classes/runs'
+import { lang } from '../words'
+
+buildSeniorBank(lang)
+seniorChapterCollections(lang)
+buildQuotientRuleTopic(lang)
