@@ -88,11 +88,14 @@ async function pdfParts(): Promise<Files> {
   const { script, licences } = await pdfFonts()
   const [generator, fonts] = pdfAssets
   return new Map([
-    [generator, text(withAllMarks(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
+    [generator, text(hasOwn + withAllMarks(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
     [fonts, text(script)],
     ['vondra-pdf-font-licenses.txt', text(licences)],
   ])
 }
+
+/** The generator asks for it while it loads; the oldest browsers don't have it yet. */
+const hasOwn = 'Object.hasOwn??=(o,k)=>Object.prototype.hasOwnProperty.call(o,k);'
 
 /** The generator passes over whatever has no width in a figure's label: the signs above and below Hindi letters. */
 function withAllMarks(generator: string): string {

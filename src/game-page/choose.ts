@@ -42,7 +42,28 @@ export function chooseQuestions<Question extends Identity>(
     return best.question
   }
 
-  return shuffled(Array.from({ length: count }, (_, slot) => forSlot(slot)))
+  return apart(shuffled(Array.from({ length: count }, (_, slot) => forSlot(slot))))
+}
+
+/** Puts equal questions as far apart as they can be: a small chapter has to repeat some. */
+export function apart<Question extends Identity>(questions: readonly Question[]): Question[] {
+  const kinds = new Map<string, { left: Question[]; next: number }>()
+  for (const question of questions) {
+    const kind = kinds.get(questionKey(question))
+    if (kind) kind.left.push(question)
+    else kinds.set(questionKey(question), { left: [question], next: 0 })
+  }
+  const most = Math.max(...Array.from(kinds.values(), ({ left }) => left.length))
+  if (most === 1) return [...questions]
+  const frequent = [...kinds.values()].filter(({ left }) => left.length === most).length
+  const distance = Math.floor((questions.length - frequent) / (most - 1))
+  return questions.map((_, place) => {
+    const free = [...kinds.values()].filter(({ left, next }) => left.length && next <= place)
+    // Of those that come up again soonest, the one that was away longest.
+    const [kind] = free.sort((a, b) => b.left.length - a.left.length || a.next - b.next)
+    kind.next = place + distance
+    return kind.left.pop() as Question
+  })
 }
 
 /** In the mixed format every third question stays a four-choice one. */

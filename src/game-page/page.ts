@@ -6,6 +6,7 @@ export const at = elements({
   downloadLink: HTMLAnchorElement,
   home: HTMLElement,
   who: HTMLElement,
+  playerFields: HTMLElement,
   studentName: HTMLInputElement,
   studentCodeLabel: HTMLElement,
   studentCode: HTMLInputElement,
@@ -81,6 +82,7 @@ export const at = elements({
   resultDetails: HTMLElement,
   final: HTMLElement,
   summary: HTMLElement,
+  praise: HTMLElement,
   resultSaveStatus: HTMLElement,
   mistakes: HTMLElement,
   again: HTMLButtonElement,
@@ -106,12 +108,18 @@ export const whenLeft: Partial<Record<Screen, () => void>> = {}
 /** Where a reader of a screen begins, and the keyboard goes on. */
 const beginnings: Partial<Record<Screen, HTMLElement>> = { home: at.who, lesson: at.lessonTitle, results: at.final }
 
+/** The button for the sounds, and its place on the other screens; a game hides their header. */
+const soundButton = document.getElementById('sound-toggle')
+const soundPlace = soundButton?.parentElement
+
 /** Shows one screen in place of the others, from its top. */
 export function show(next: Screen): void {
   const last = shownScreen()
   if (last !== next) whenLeft[last]?.()
   for (const screen of screens) at[screen].hidden = screen !== next
-  document.body.dataset.screen = next
+  document.documentElement.dataset.screen = next
+  const place = next === 'game' ? at.timer.parentElement : soundPlace
+  if (soundButton) place?.append(soundButton)
   if (last !== next) beginnings[next]?.focus()
   scrollTo(0, 0)
 }

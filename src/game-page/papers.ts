@@ -1,6 +1,7 @@
 import { h, write } from '../common/dom'
 import type { Level } from '../common/random'
-import type { Pair, Text } from '../common/text'
+import { fill, type Pair, type Text } from '../common/text'
+import type { TestBundle } from '../papers/bundle'
 import { playing } from './account'
 import { at, hold, randomSeed, sound } from './page'
 import { readSettings } from './settings'
@@ -35,6 +36,15 @@ const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
   write(at.testProgress, text)
 }
 
+/** Small chapters have fewer different questions than a paper asks for; the teacher learns how many. */
+const repeats = ({ repeatedWithinPapers, uniqueQuestionStems: n }: TestBundle['diversity']): Text =>
+  repeatedWithinPapers
+    ? [
+        ` इन अध्यायों में ${n} अलग-अलग सवाल मिले, इसलिए कुछ सवाल प्रश्नपत्र में दोहराए गए हैं।`,
+        ` These chapters gave ${n} different questions, so some are repeated within a paper.`,
+      ]
+    : ''
+
 export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
   const release = hold([at.downloadTests, at.downloadAnswerKey])
   try {
@@ -67,7 +77,7 @@ async function download(answerKey: boolean, schoolName: string) {
   if (!papers) return
   const release = hold(at.home.querySelectorAll<HTMLButtonElement | HTMLInputElement>('select, input, button'))
   try {
-    await papers.download({
+    const { diversity } = await papers.download({
       ...settings,
       ...choice,
       schoolName,
@@ -79,7 +89,10 @@ async function download(answerKey: boolean, schoolName: string) {
     tell(
       answerKey
         ? ['इन्हीं पेपरों की उत्तर-कुंजी PDF तैयार है।', 'The answer-key PDF for these same papers is ready.']
-        : [`${students} बच्चों के प्रश्नपत्र की PDF तैयार है।`, `The PDF contains papers for ${students} student(s).`],
+        : fill('{ready}{repeats}', {
+            ready: [`${students} बच्चों के प्रश्नपत्र की PDF तैयार है।`, `The PDF contains papers for ${students} student(s).`],
+            repeats: repeats(diversity),
+          }),
       'saved',
     )
     sound('finish')

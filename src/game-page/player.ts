@@ -16,6 +16,7 @@ export function applyAccount({ withClass = false } = {}): void {
   const student = player?.student
   at.studentName.readOnly = Boolean(student)
   at.studentCode.readOnly = Boolean(student)
+  at.playerFields.hidden = Boolean(student)
   at.studentCode.hidden = player?.role === 'individual'
   at.studentCodeLabel.hidden = at.studentCode.hidden
   if (!student) return
@@ -23,6 +24,7 @@ export function applyAccount({ withClass = false } = {}): void {
   at.studentCode.value = student.studentCode
   write(at.who, own)
   write(at.nameHint, ownHint)
+  document.querySelector('.account')?.append(at.nameHint) // beside the way out
   if (!withClass || ![...at.grade.options].some(option => option.value === student.grade)) return
   at.grade.value = student.grade
   refreshChapters()

@@ -43,7 +43,7 @@ export function showQuestion(game: Game): void {
   write(at.chapterBanner, heading(presentTopic() || settings.chapterLabel))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  write(at.question, typeset(asLine(question.q)))
+  at.question.replaceChildren(...questionLines(typeset(asLine(question.q))))
   at.translationPanel.hidden = true
   at.next.hidden = true
   at.explain.hidden = true
@@ -54,6 +54,15 @@ export function showQuestion(game: Game): void {
   resumeClock()
   at.question.focus({ preventScroll: true }) // where a reader begins, and where the keyboard goes on
 }
+
+/** A claim stands below the options that it speaks of; both look different from the question. */
+function questionLines(text: string) {
+  const lines = text.split('\n')
+  if (lines.length === 1) return lines
+  return lines.flatMap((line, place) => [place ? '\n' : '', h('span', { className: kindOf(line) }, line)])
+}
+
+const kindOf = (line: string) => (/^[A-D]\./.test(line) ? 'option' : /^(दावा|Claim):/.test(line) ? 'claim' : '')
 
 function showProgress({ questions, index, score, phase }: Game) {
   const done = phase === 'open' ? index : index + 1
@@ -125,7 +134,16 @@ function answer(value?: string) {
   const isLast = game.index + 1 === game.questions.length
   write(at.next, isLast ? ['रिजल्ट देखें 🏆', 'View results 🏆'] : ['अगला सवाल →', 'Next question →'])
   at.next.hidden = false
-  at.status.scrollIntoView({ block: 'nearest' })
+  showFeedback()
+}
+
+/** Brings all that an answer teaches into view, but never scrolls past the answers themselves. */
+function showFeedback() {
+  const margin = 12
+  const below = at.next.getBoundingClientRect().bottom + margin - innerHeight
+  const above = at.answers.getBoundingClientRect().top - margin
+  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
+  scrollBy({ top: Math.max(0, Math.min(below, above)), behavior: isCalm ? 'auto' : 'smooth' })
 }
 
 function correction(question: Question, isLate: boolean): Pair {

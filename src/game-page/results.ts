@@ -109,14 +109,19 @@ function draw({ settings, score, questions, missed }: Game) {
       .filter(([, value]) => value)
       .map(([label, value]) => h('li', {}, fill('{label}: {value}', { label, value }))),
   )
-  const praise: Pair = ['🌟 बहुत शानदार! सभी जवाब सही हैं।', '🌟 Excellent! All answers are correct.']
-  at.mistakes.replaceChildren(...(missed.length ? missed.map(mistake) : [h('p', {}, praise)]))
+  const isPerfect = missed.length === 0
+  at.results.classList.toggle('perfect', isPerfect)
+  at.praise.hidden = !isPerfect
+  at.mistakes.hidden = isPerfect
+  at.mistakes.replaceChildren(...missed.map(mistake))
 }
 
+/** A mistake shows its question, and on request what was answered and how it is solved. */
 function mistake({ question, got }: Missed) {
   const given = typeset(asLine(got))
   const answer = h('p', { className: 'given' }, [`आपका उत्तर: ${given}`, `Your answer: ${given}`])
-  return h('article', { className: 'explanation' }, answer, ...explanation(question))
+  const [asked, ...lines] = explanation(question)
+  return h('details', {}, h('summary', {}, asked), h('div', { className: 'explanation' }, answer, ...lines))
 }
 
 /** Tells how the saving went, as long as no other game has begun. */

@@ -2,6 +2,7 @@ import { pageLang, speak, write } from '../common/dom'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
 import { account, ofAccount } from './account'
+import { ignoreDoubleTaps } from './double-taps'
 import {
   activateSyllabus,
   changeSyllabus,
@@ -146,6 +147,7 @@ function chooseLanguage() {
 }
 
 document.addEventListener('keydown', guideKeys)
+ignoreDoubleTaps()
 addEventListener('school-result-saved', markSaved)
 
 try {

@@ -242,20 +242,26 @@ test('without a connection the game waits on the device, and arrives when there 
   expect(stored(site)).toContain(saved[0].attemptId)
 })
 
-test('a page opened while the service is away plays on with the remembered account', async ({ device }) => {
-  await signUp(device, 'away')
-  await (await openGame(device)).close()
-  await device.route('**/api/school/**', route => route.fulfill({ status: 503, json: {} }))
-  const page = await openGame(device)
-  expect(await page.getAttribute('#cloudStatus', 'data-kind')).toBe('offline')
-  expect(await play(page)).toMatchObject([{ queued: true }])
-  await page.evaluate(() => {
-    const kept = JSON.parse(localStorage['vondra:school-session'])
-    localStorage['vondra:school-session'] = JSON.stringify({ ...kept, lastVerifiedAt: Date.now() - 31 * 86_400_000 })
-  })
-  await page.reload()
-  await page.waitForURL('**/school?lang=hi')
-})
+test.for([
+  ['the service itself says so', { status: 503, json: {} }],
+  ['the web server before it says so', { status: 502, body: '' }],
+] as const)(
+  'a page opened while the service is away plays on with the remembered account: %s',
+  async ([, answer], { device }) => {
+    await signUp(device, `away${answer.status}`)
+    await (await openGame(device)).close()
+    await device.route('**/api/school/**', route => route.fulfill(answer))
+    const page = await openGame(device)
+    expect(await page.getAttribute('#cloudStatus', 'data-kind')).toBe('offline')
+    expect(await play(page)).toMatchObject([{ queued: true }])
+    await page.evaluate(() => {
+      const kept = JSON.parse(localStorage['vondra:school-session'])
+      localStorage['vondra:school-session'] = JSON.stringify({ ...kept, lastVerifiedAt: Date.now() - 31 * 86_400_000 })
+    })
+    await page.reload()
+    await page.waitForURL('**/school?lang=hi')
+  },
+)
 
 test('a game whose sign-in has ended waits for its account', async ({ device, site }) => {
   await signUp(device, 'expired')

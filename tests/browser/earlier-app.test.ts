@@ -24,7 +24,7 @@ describe('a mission', () => {
     await page.click('#language-switch')
     await page.getByText(`${right} / 5 correct`).waitFor()
     expect(await page.locator('main details').count()).toBe(5 - right)
-    expect(await text(page, '#stars')).toContain(`${[0, 1, 1, 2, 2, 3][right]} stars`)
+    expect(await text(page, '#stars')).toMatch(new RegExp(`^${[0, 1, 1, 2, 2, 3][right]} star`))
     await page.goto('/earlier-app/#progress')
     await page.waitForURL('**/english.html#progress') // the language that was chosen last
     await page.getByText('Return to Class 4').waitFor()

@@ -90,7 +90,7 @@ describe.each([
     }
     expect(await page.textContent('#final')).toBe(`8 / 10 ${points}`)
     expect(await page.evaluate(() => document.activeElement?.id), 'the result is read first').toBe('final')
-    expect(await page.locator('#mistakes > article').count()).toBe(2)
+    expect(await page.locator('#mistakes > details').count()).toBe(2)
     await expect.poll(() => page.textContent('#resultSaveStatus')).toBe(saved)
     await expectAccessible(page)
     await page.click('#back')
@@ -118,6 +118,46 @@ test('opened once, the game opens and plays without a connection, and the result
   // A first try that comes too early is repeated after a quarter of a minute.
   await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind'), { timeout: 25_000 }).toBe('saved')
   expect(site.store.get('SELECT score, total FROM attempt ORDER BY id DESC')).toMatchObject({ score: 10, total: 10 })
+})
+
+test('a double tap presses nothing that appears under the finger', async ({ browser, site }) => {
+  const phone = { viewport: { width: 360, height: 592 }, hasTouch: true, isMobile: true }
+  const device = await browser.newContext({ ...phone, baseURL: site.address, serviceWorkers: 'block' })
+  await signUp(device, 'quick')
+  const page = await device.newPage()
+  await open(page, { grade: '5' })
+  const tapTwice = async (selector: string) => {
+    await page.locator(selector).scrollIntoViewIfNeeded()
+    const { x, y, width, height } = (await page.locator(selector).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
+    for (let taps = 0; taps < 2; taps++) {
+      await page.touchscreen.tap(x + width / 2, y + height / 2)
+      await page.waitForTimeout(100)
+    }
+    const { screen, index, answered } = await game(page)
+    return `${screen} ${index} ${answered}`
+  }
+  expect(await tapTwice('#start')).toBe('game 0 false')
+  for (const place of [0, 1, 2]) {
+    expect(await tapTwice(`.answer:nth-child(${place + 1})`)).toBe(`game ${place} true`)
+    expect(await tapTwice('#next')).toBe(`game ${place + 1} false`)
+  }
+  await device.close()
+})
+
+test('after a mistake the marked answers stand beside the rule and the working', async ({ device, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.setViewportSize({ width: 360, height: 640 })
+  await signUp(device, 'mistaken')
+  await open(page, { grade: '5', chapter: '1' })
+  await start(page)
+  await answer(page, false)
+  const within = await page
+    .locator('.answer.right, .answer.wrong, #explain > .guide-step, #next')
+    .evaluateAll(parts => parts.map(part => part.getBoundingClientRect()).map(({ top, bottom }) => [top, bottom]))
+  expect(within).toHaveLength(5)
+  expect(Math.min(...within.flat())).toBeGreaterThanOrEqual(0)
+  expect(Math.max(...within.flat())).toBeLessThanOrEqual(640)
+  expect(await page.isVisible('#sound-toggle'), 'the sound can be turned off in a game too').toBe(true)
 })
 
 test('the form keeps what belongs together', async ({ device, page }) => {

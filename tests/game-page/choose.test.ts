@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import '../../src/engine/question-formats'
-import { chooseQuestions, inFormat, questionKey } from '../../src/game-page/choose'
+import { apart, chooseQuestions, inFormat, questionKey } from '../../src/game-page/choose'
 import { tableExamples, tablePairs, tableQuestion } from '../../src/game-page/tables'
 
 /** A topic that can ask only so many different questions. */
@@ -42,6 +42,21 @@ test.each<[taken: string, offered: string[], game: string]>([
   const questions = chooseQuestions({ topics: ['any'], count: places.length, seed: 1 }, ask, ['r', 's'])
   expect(questions.map(questionKey).sort().join('')).toBe(game)
   expect(asked, 'no question is made in vain').toBe(offered.length)
+})
+
+// Each letter is a question; a small chapter repeats some.
+test.each([
+  ['abcdefghij', 10],
+  ['aabcdefghi', 9],
+  ['aaaabbcdef', 3],
+  ['aaabbbcccd', 3],
+  ['aaaaabbbbb', 2],
+  ['aaaaaaaaab', 1],
+])('the questions %s stand so that no equal ones are nearer than %i places', (letters, nearest) => {
+  const order = apart([...letters].map(q => ({ q }))).map(({ q }) => q)
+  expect([...order].sort().join('')).toBe(letters)
+  const gaps = order.map((q, place) => order.indexOf(q, place + 1) - place).filter(gap => gap > 0)
+  expect(Math.min(10, ...gaps)).toBe(nearest)
 })
 
 test('a question is known by its figure, else by its English words, else by its own', () => {

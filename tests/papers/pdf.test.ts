@@ -11,6 +11,7 @@ import { addScript, runScripts } from '../page-scripts'
 /** A page without a document works as a background worker does: it writes files itself. */
 function loaded(file: string) {
   const { page } = runScripts(file)
+  Reflect.deleteProperty(page.Object, 'hasOwn') // as in the oldest browsers
   Object.assign(page, { self: page, navigator: { userAgent: '' } })
   for (const asset of ['pdf-generator.js', 'vondra-pdf-fonts.js']) addScript(page, asset)
   return page

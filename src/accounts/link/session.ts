@@ -47,11 +47,15 @@ export async function open(): Promise<boolean> {
     if (page.isSignedOut) return false
     const { reason, status } = failure as ServiceFailure
     if (status === 401 || status === 403) signIn('authRequired')
-    else if (reason !== 'refused' || status === 503) return openKept(status === 503 ? 'unavailable' : 'offline')
+    else if (isDown(status)) return openKept('unavailable')
+    else if (reason !== 'refused') return openKept('offline')
     else leave()
     return false
   }
 }
+
+/** The service says so itself, or the web server before it does. */
+const isDown = (status = 0) => status >= 502 && status <= 504
 
 /** Practice goes on with the account that the device remembers. */
 function openKept(key: 'unavailable' | 'offline') {
