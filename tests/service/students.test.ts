@@ -79,7 +79,7 @@ test('a batch with one code or user ID that is taken makes nobody', async () => 
 test('a teacher finds students by a part of their name and by whether they may sign in, page by page', async () => {
   const { staff, add } = await openStaff()
   const names = Array.from({ length: 7 }, (_, index) => `Student ${index + 1}`)
-  const { students } = await add([...names, 'Élodie'].map(name => ({ name, grade: '3' })))
+  const { students } = await add([...names, 'Élodie', 'ख़ान'].map(name => ({ name, grade: '3' })))
   await staff.ask('POST students/:id/status', { id: students[2].id, active: false })
   const found = async (filters: { name?: string; status?: string }) => {
     const all: string[] = []
@@ -91,9 +91,10 @@ test('a teacher finds students by a part of their name and by whether they may s
     } while (cursor)
     return all
   }
-  expect(await found({})).toEqual([...names, 'Élodie'])
+  expect(await found({})).toEqual([...names, 'Élodie', 'ख़ान'])
   expect(await found({ name: 'DENT 7' })).toEqual(['Student 7'])
   expect(await found({ name: 'Élo' })).toEqual(['Élodie'])
+  expect([await found({ name: 'खान' }), await found({ name: 'ख़ान' })]).toEqual([['ख़ान'], ['ख़ान']])
   expect(await found({ status: 'inactive' })).toEqual(['Student 3'])
   expect(await found({ name: 'student', status: 'active' })).toEqual(names.filter(name => name !== 'Student 3'))
 })
