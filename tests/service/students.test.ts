@@ -60,7 +60,7 @@ test('a batch that is sent again gives the same students with their PINs, and ma
   expect((await staff.ask('GET students', {})).students).toHaveLength(1)
 })
 
-test('a batch with one code or user ID that is taken makes nobody', async () => {
+test('a batch with a code or user ID that is taken, or a name that lost its letters, makes nobody', async () => {
   const { staff, add } = await openStaff()
   await add([{ name: 'Kabir', grade: '6', studentCode: 'A-1', username: 'taken.id' }])
   const requestId = crypto.randomUUID()
@@ -68,6 +68,7 @@ test('a batch with one code or user ID that is taken makes nobody', async () => 
   for (const [clash, code] of [
     [{ studentCode: 'A-1' }, 'STUDENT_CODE_EXISTS'],
     [{ username: 'Taken.ID' }, 'USERNAME_TAKEN'],
+    [{ name: '???? ????' }, 'VALIDATION'],
   ] as const) {
     const students = [meera, { ...meera, ...clash }]
     expect((await staff.send('POST students/bulk', { requestId, students })).code).toBe(code)
