@@ -157,6 +157,20 @@ test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
   expect(await roster.locator('#credentials-table .pin').count()).toBe(0)
 })
 
+test('where a browser opens files instead of saving them, the PINs stay on the page', async ({ roster }) => {
+  await roster.evaluate(() => {
+    Object.defineProperty(HTMLAnchorElement.prototype, 'download', { set() {} })
+    const addressOf = URL.createObjectURL
+    URL.createObjectURL = file => addressOf(new Blob([file as Blob], { type: 'text/plain' })) // the browser shows these
+  })
+  await roster.fill('#add-name', 'आशा')
+  await roster.click('#add-button')
+  await says(roster, '1 विद्यार्थी के खाते')
+  const [beside] = await Promise.all([roster.waitForEvent('popup'), roster.click('#download-credentials')])
+  const pin = (await roster.textContent('#credentials-table .pin :last-child')) as string
+  expect(await beside.textContent('body')).toContain(pin)
+})
+
 test('whoever creates a class in the last minute still has time to save its PINs', async ({ roster, site }) => {
   site.store.run('UPDATE session SET unlocked_until = ? WHERE unlocked_until > 0', Date.now() + 60_000)
   await roster.reload()
