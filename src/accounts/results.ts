@@ -152,6 +152,7 @@ const loading = (step: () => unknown) =>
 const openDetail = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await staff.ask('GET attempts/:id', { id })).attempt)
+    staff.say('') // its line must not leave while the panel scrolls into view
     detail.show(attempt, attempt.studentName)
   })
 

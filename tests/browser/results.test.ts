@@ -65,6 +65,19 @@ test('staff find a result, read it, take it home, and a lock leaves nothing', as
   await expectNothingLeft(page, ['आशा', 'लड्डू', /a-1/i, password])
 })
 
+test('an opened result begins at its student’s name, whatever the page said while it came', async ({
+  results: page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 400 })
+  const top = await page.evaluate(async () => {
+    const scrolled = new Promise(done => addEventListener('scrollend', done, { once: true }))
+    document.querySelector<HTMLElement>('#attempts-list > :last-child button')?.click()
+    await scrolled
+    return document.querySelector('#detail-heading')?.getBoundingClientRect().top
+  })
+  expect(top).toBeGreaterThanOrEqual(0)
+})
+
 test('more results come below those on show, and the keyboard goes on with them', async ({
   device,
   results: page,
