@@ -38,6 +38,7 @@ async function download(page: Page) {
 }
 
 test('staff find a result, read it, take it home, and a lock leaves nothing', async ({ results: page }) => {
+  await page.click('#search > summary')
   await page.fill('#filter-name', 'आशा')
   await page.fill('#filter-code', 'a-1')
   await page.selectOption('#filter-class', '4')
@@ -100,6 +101,7 @@ test('more results come below those on show, and the keyboard goes on with them'
 test('a download holds what the form asks for now, in the language of the page', async ({ results: page }) => {
   await page.selectOption('#results-language', 'en')
   expect(await download(page)).toHaveLength(3)
+  await page.click('#search > summary')
   await page.selectOption('#filter-class', 'tables')
   const [, row] = await download(page)
   expect(row).toMatch(
