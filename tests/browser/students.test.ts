@@ -72,6 +72,11 @@ test('a class of forty comes from a file, and its pupils sign in with what was h
   await roster.click('#lock-roster')
   await says(roster, 'सूची लॉक है')
   await expectNothingLeft(roster, [pin, password, schoolCode, username, 'विद्यार्थी 40'])
+
+  await roster.fill('#teacher-password', password)
+  await roster.click('#unlock-button')
+  await roster.getByText('40 विद्यार्थी दिख रहे हैं।').waitFor()
+  await expect.poll(() => roster.isVisible('#add-form')).toBe(false) // the class comes first now
 })
 
 test('one pupil is added, gets a new PIN, and is shut out and let in again', async ({ roster }) => {
