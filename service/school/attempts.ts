@@ -2,7 +2,7 @@ import { Readable } from 'node:stream'
 import { setImmediate as othersFirst } from 'node:timers/promises'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName, WrongAnswer } from '../../src/accounts/protocol'
 import { longest, resultPayload, tidy } from '../../src/accounts/rules'
-import { type Place, paged, pageFields, pageOf } from './paging'
+import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
 import type { Account } from './sessions'
@@ -90,7 +90,7 @@ export function attemptRoutes({ store, log }: School) {
     const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
     return store.all<Row>(
       `SELECT ${columns} FROM ${source} ON player.id = player_id
-       WHERE ${owner} = ? AND instr(lower(name), lower(?)) > 0 AND lower(?) IN ('', lower(code))
+       WHERE ${owner} = ? AND ${holdsText('name')} AND lower(?) IN ('', lower(code))
          AND ? IN ('', grade) AND ? IN ('', board) AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
        ORDER BY created_at DESC, attempt.id DESC LIMIT ?`,
       ...[schoolId, tidy(name), tidy(studentCode), grade, board, start, createdAt, Number(id), most],

@@ -20,6 +20,10 @@ export function paged<Row extends Place>(rows: readonly Row[], size: number): { 
   return { rows: shown, nextCursor: Buffer.from(`${createdAt} ${id}`).toString('base64url') }
 }
 
+/** In SQL: the name holds the text searched for. Many leave the nukta out when they type, so "खान" finds "ख़ान". */
+export const holdsText = (name: string): string => `instr(${searched(name)}, ${searched('?')}) > 0`
+const searched = (text: string) => `replace(lower(${text}), char(0x93c), '')`
+
 export const pageFields = (sent: Record<string, unknown>) => ({
   limit: optional(sent, 'limit'),
   cursor: optional(sent, 'cursor'),

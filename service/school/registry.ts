@@ -1,6 +1,6 @@
 import { presenceEvery, type RegistrationRecord, type RouteName } from '../../src/accounts/protocol'
 import { tidy } from '../../src/accounts/rules'
-import { paged, pageFields, pageOf, timeOf } from './paging'
+import { holdsText, paged, pageFields, pageOf, timeOf } from './paging'
 import { optional, type RoutesOf, type School } from './route'
 
 /** One report may be late. */
@@ -50,7 +50,7 @@ export function registryRoutes({ store }: School) {
                verified_at AS verifiedAt, ${status} AS status, last_login_at AS lastLoginAt, last_seen_at AS lastSeenAt
              FROM school CROSS JOIN login ON login.school_id = school.id AND login.role <> 'student'
              WHERE (school.created_at, school.id) < (?, ?)
-               AND instr(lower(school.name || ' ' || coalesce(username, '')), lower(?)) > 0 AND ? IN ('', ${status})
+               AND ${holdsText("school.name || ' ' || coalesce(username, '')")} AND ? IN ('', ${status})
              ORDER BY school.created_at DESC, school.id DESC LIMIT ?`,
             ...[createdAt, id, tidy(name), wanted, size + 1],
           ),

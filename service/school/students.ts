@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import type { Answer, NewStudent, RouteName, StudentRecord } from '../../src/accounts/protocol'
 import { isGrade, isRecord, isUsername, isUuid, mostStudents, studentProblems, tidy } from '../../src/accounts/rules'
-import { paged, pageFields, pageOf } from './paging'
+import { holdsText, paged, pageFields, pageOf } from './paging'
 import { changePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
@@ -114,7 +114,7 @@ export function studentRoutes(school: School) {
           store.all<Row>(
             `SELECT ${columns} FROM login
              WHERE school_id = ? AND (created_at, id) < (?, ?) AND role = 'student'
-               AND instr(lower(name), lower(?)) > 0 AND ? IN ('', iif(active, 'active', 'inactive'))
+               AND ${holdsText('name')} AND ? IN ('', iif(active, 'active', 'inactive'))
              ORDER BY created_at DESC, id DESC LIMIT ?`,
             ...[schoolId, createdAt, id, tidy(name), status, size + 1],
           ),

@@ -1,21 +1,33 @@
+import { h } from '../common/dom'
+import type { Text } from '../common/text'
+
 type Page<Row> = { rows: Row[]; cursor: unknown }
 
 /** A list that the service hands out page by page. */
 export function pagedList<Row, Filters>({
   ask,
-  draw,
+  place,
+  card,
+  empty,
+  drawn,
   more,
   controls,
 }: {
   ask: (filters: Filters, cursor?: string) => Promise<Page<Row>>
-  draw: (rows: readonly Row[]) => void
+  /** Where the cards stand. */
+  place: HTMLElement
+  card: (row: Row) => HTMLElement
+  /** What stands there when nothing was found. */
+  empty: Text
+  /** The list has changed, and holds so many rows. */
+  drawn: (count: number) => void
   /** The button for the next page, there while there is one. */
   more: HTMLButtonElement
   /** Buttons that wait while a page is on its way. */
   controls: readonly HTMLButtonElement[]
 }) {
   const nothing = () => ({
-    rows: [] as Row[],
+    count: 0,
     cursor: '',
     pages: 0,
     busy: false,
@@ -35,12 +47,16 @@ export function pagedList<Row, Filters>({
     try {
       const page = await ask(filters, next && list.cursor ? list.cursor : undefined)
       if (asked !== list) return
-      list.rows = next ? [...list.rows, ...page.rows] : page.rows
+      const cards = page.rows.map(card)
+      list.count = (next ? list.count : 0) + cards.length
       list.cursor = typeof page.cursor === 'string' ? page.cursor : ''
       list.pages = next ? list.pages + 1 : 1
       list.filters = filters
       more.hidden = !list.cursor
-      draw(list.rows)
+      if (next) place.append(...cards)
+      else place.replaceChildren(...(cards.length ? cards : [h('li', {}, empty)]))
+      drawn(list.count)
+      if (next) goOnFrom(cards[0])
     } finally {
       if (asked === list) wait(false)
     }
@@ -58,6 +74,13 @@ export function pagedList<Row, Filters>({
     },
     now: (): Readonly<typeof list> => list,
   }
+}
+
+/** The keyboard goes on with what has just come, not at the top of the page. */
+function goOnFrom(card?: HTMLElement) {
+  if (!card) return
+  card.tabIndex = -1
+  card.focus({ preventScroll: true })
 }
 
 /** A form that searches a list, and the button that empties it and shows everything again. */

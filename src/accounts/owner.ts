@@ -1,4 +1,4 @@
-import { elements, fillSelect, h, write } from '../common/dom'
+import { elements, fillSelect, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { timeLabel } from './labels'
 import { pagedList, searchForm } from './list'
@@ -107,10 +107,10 @@ const list = pagedList({
     at.totals.replaceChildren(...totalFacts(answer.summary))
     return { rows: shownRegistrations(answer.registrations), cursor: answer.nextCursor }
   },
-  draw(rows) {
-    at.registrations.replaceChildren(...(rows.length ? rows.map(registrationCard) : [h('li', {}, words.empty)]))
-    write(at['list-note'], fill(words.shown, { n: rows.length, time: timeLabel(Date.now(), 'clock') }))
-  },
+  place: at.registrations,
+  card: registrationCard,
+  empty: words.empty,
+  drawn: n => write(at['list-note'], fill(words.shown, { n, time: timeLabel(Date.now(), 'clock') })),
   more: at['load-more'],
   controls: [at['search-button'], at['clear-search']],
 })

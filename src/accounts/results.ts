@@ -1,5 +1,5 @@
 import { boards } from '../common/boards'
-import { elements, fillSelect, h, pageLang, write } from '../common/dom'
+import { elements, fillSelect, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { gradeLabel, gradeOptions } from './labels'
@@ -107,11 +107,10 @@ const list = pagedList({
     const answer = await staff.ask('GET attempts', { ...filters, limit: '50', cursor })
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
-  draw(rows) {
-    const cards = rows.map(attempt => attemptCard(attempt, () => openDetail(attempt.id), true))
-    at['attempts-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
-    write(at['list-note'], fill(words.shown, { n: rows.length }))
-  },
+  place: at['attempts-list'],
+  card: attempt => attemptCard(attempt, () => openDetail(attempt.id), true),
+  empty: words.empty,
+  drawn: n => write(at['list-note'], fill(words.shown, { n })),
   more: at['load-more'],
   controls: [at['search-button'], at['clear-search']],
 })
@@ -153,6 +152,7 @@ const loading = (step: () => unknown) =>
 const openDetail = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await staff.ask('GET attempts/:id', { id })).attempt)
+    staff.say('') // its line must not leave while the panel scrolls into view
     detail.show(attempt, attempt.studentName)
   })
 

@@ -37,6 +37,9 @@ export const isAccountName = (text: string): boolean =>
   // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
   text !== '' && text.length <= longest.name && !/[\x00-\x1f\x7f]/.test(text)
 
+/** A name whose Hindi was lost on its way reads "???? ????". */
+export const hasLetter = (text: string): boolean => /\p{L}/u.test(text)
+
 /** The classes, as texts. */
 export const grades = Array.from({ length: 12 }, (_, place) => String(place + 1))
 
@@ -68,7 +71,7 @@ const failed = <Problem>(checks: [holds: boolean, problem: Problem][]) =>
 /** What is wrong with a student to be created, in the order of the fields. */
 export function studentProblems({ name, grade, studentCode, username, password }: NewStudent): StudentProblem[] {
   return failed<StudentProblem>([
-    [isAccountName(name), 'nameInvalid'],
+    [isAccountName(name) && hasLetter(name), 'nameInvalid'],
     [isGrade(grade), 'gradeInvalid'],
     [!studentCode || isStudentCode(studentCode), 'codeInvalid'],
     [!username || isUsername(username), 'usernameInvalid'],

@@ -1,4 +1,4 @@
-import { elements, h, pageLang, write } from '../common/dom'
+import { elements, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { gradeLabel, joined, labelled } from './labels'
@@ -99,11 +99,10 @@ const list = pagedList({
     const answer = await ask('GET student-attempts', { limit: '50', cursor })
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
-  draw(rows) {
-    const cards = rows.map(attempt => attemptCard(attempt, () => open(attempt.id)))
-    at['attempts-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
-    write(at['list-note'], fill(words.shown, { n: rows.length }))
-  },
+  place: at['attempts-list'],
+  card: attempt => attemptCard(attempt, () => open(attempt.id)),
+  empty: words.empty,
+  drawn: n => write(at['list-note'], fill(words.shown, { n })),
   more: at['load-more'],
   controls: [at['refresh-results']],
 })
@@ -180,6 +179,7 @@ async function loading(step: () => unknown) {
 const open = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await ask('GET student-attempts/:id', { id })).attempt)
+    say('') // its line must not leave while the panel scrolls into view
     detail.show({ ...attempt, studentCode: '' }, words.title)
   })
 

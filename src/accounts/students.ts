@@ -54,7 +54,10 @@ addEventListener('beforeunload', event => {
 })
 
 staff.start({
-  open: search,
+  async open() {
+    await search()
+    at.add.open = !list.now().count // whoever has students looks for them first
+  },
   clear() {
     forget()
     for (const id of ['search-form', 'add-form'] as const) at[id].reset()

@@ -3,6 +3,7 @@ export function offerDownload(file: Blob, name: string, milliseconds: number): (
   const link = document.createElement('a')
   link.href = URL.createObjectURL(file)
   link.download = name
+  link.target = '_blank' // browsers inside other apps may open the file, and must not lose the page for it
   link.hidden = true
   document.body.append(link)
   const release = () => URL.revokeObjectURL(link.href)

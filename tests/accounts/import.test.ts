@@ -72,6 +72,15 @@ test.each([
     ],
     'headers',
   ],
+  [
+    'a name that lost its letters on the way',
+    [
+      ['name', 'grade'],
+      ['Asha', '1'],
+      ['???? ????', '1'],
+    ],
+    '3invalidCsv',
+  ],
   ['only a header', [['name', 'grade']], 'rowLimit'],
   ['1,001 students', [['name', 'grade'], ...Array(1001).fill(['a', '1'])], 'rowLimit'],
 ])('a list with %s is refused as a whole', (_, rows, problem) => expect(texts(rows)).toEqual([problem]))

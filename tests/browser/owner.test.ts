@@ -38,6 +38,7 @@ test('the owner sees who registered, finds an account and takes the list home', 
   expect((await owner.locator('#totals dd').allTextContents()).slice(0, 4)).toEqual(['4', '0', '1', '3'])
   expect(await names(owner)).toEqual(['Dev', 'मीरा', 'Pine School', 'Lumora'])
 
+  await owner.click('#search > summary')
   await owner.selectOption('#filter-status', 'pending')
   await owner.click('#search-button')
   await owner.getByText('1 registrations shown.').waitFor()

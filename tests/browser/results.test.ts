@@ -1,7 +1,7 @@
-import type { Page } from 'playwright-core'
+import type { BrowserContext, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
-import { finishedGame } from '../../tools/site'
+import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
 import { contentOf, expectAccessible, password, test as visit } from './visit'
 
@@ -20,6 +20,15 @@ const test = visit.extend<{ results: Page }>({
 })
 
 const cards = (page: Page) => page.locator('#attempts-list > .card')
+/** So many more results, all of the newest moment. */
+async function keepResults(device: BrowserContext, site: Site, count: number) {
+  const { school } = await (await device.request.get('/api/school/me')).json()
+  const staff = { id: school.id, schoolId: school.id, role: 'school', name: '', code: '' } as const
+  await site.store.change(() => {
+    for (let n = 0; n < count; n++) keepAttempt(site.store, staff, finishedGame())
+  })
+}
+
 const says = (page: Page, text: string) => expect.poll(() => page.textContent('#results-status')).toContain(text)
 
 async function download(page: Page) {
@@ -29,6 +38,7 @@ async function download(page: Page) {
 }
 
 test('staff find a result, read it, take it home, and a lock leaves nothing', async ({ results: page }) => {
+  await page.click('#search > summary')
   await page.fill('#filter-name', 'आशा')
   await page.fill('#filter-code', 'a-1')
   await page.selectOption('#filter-class', '4')
@@ -56,9 +66,42 @@ test('staff find a result, read it, take it home, and a lock leaves nothing', as
   await expectNothingLeft(page, ['आशा', 'लड्डू', /a-1/i, password])
 })
 
+test('an opened result begins at its student’s name, whatever the page said while it came', async ({
+  results: page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 400 })
+  const top = await page.evaluate(async () => {
+    const scrolled = new Promise(done => addEventListener('scrollend', done, { once: true }))
+    document.querySelector<HTMLElement>('#attempts-list > :last-child button')?.click()
+    await scrolled
+    return document.querySelector('#detail-heading')?.getBoundingClientRect().top
+  })
+  expect(top).toBeGreaterThanOrEqual(0)
+})
+
+test('more results come below those on show, and the keyboard goes on with them', async ({
+  device,
+  results: page,
+  site,
+}) => {
+  await keepResults(device, site, 50)
+  await page.reload()
+  await expect.poll(() => cards(page).count()).toBe(50)
+  const first = await cards(page).first().elementHandle()
+  await page.press('#load-more', 'Enter')
+  await expect.poll(() => cards(page).count()).toBe(52)
+  expect(
+    await cards(page)
+      .nth(50)
+      .evaluate(card => card === document.activeElement),
+  ).toBe(true)
+  expect(await first?.evaluate(card => card.isConnected)).toBe(true)
+})
+
 test('a download holds what the form asks for now, in the language of the page', async ({ results: page }) => {
   await page.selectOption('#results-language', 'en')
   expect(await download(page)).toHaveLength(3)
+  await page.click('#search > summary')
   await page.selectOption('#filter-class', 'tables')
   const [, row] = await download(page)
   expect(row).toMatch(
@@ -76,11 +119,7 @@ test('the results come as a report to print, too', async ({ results: page }) => 
 })
 
 test('a download that cannot hold everything says so', async ({ device, results: page, site }) => {
-  const { school } = await (await device.request.get('/api/school/me')).json()
-  const staff = { id: school.id, schoolId: school.id, role: 'school', name: '', code: '' } as const
-  await site.store.change(() => {
-    for (let n = 0; n < 10_000; n++) keepAttempt(site.store, staff, finishedGame())
-  })
+  await keepResults(device, site, 10_000)
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/-partial\.csv$/)
   expect((await contentOf(file)).split('\r\n')).toHaveLength(10_002)

@@ -83,6 +83,14 @@ test('an e-mail typed for signing in goes into a registration in plain sight, al
   expect(await page.isVisible('#accountEmail')).toBe(true)
 })
 
+test('the one-time token of a mailed link goes out with none of the page’s requests', async ({ page }) => {
+  const sent: Promise<Record<string, string>>[] = []
+  page.on('request', request => request.isNavigationRequest() || sent.push(request.allHeaders()))
+  await page.goto('/school?lang=hi&reset=once-only')
+  expect(sent.length).toBeGreaterThan(3)
+  expect(JSON.stringify(await Promise.all(sent))).not.toContain('once-only')
+})
+
 test('going back in the browser shows nobody the last one’s recovery code', async ({ device, page }) => {
   await page.goto('/school?mode=register')
   await fillIn(page, { accountUsername: 'back', ...twice('1234') })

@@ -57,6 +57,7 @@ test('closes when the access runs out, and shows nothing that comes late', async
   await unlock(results)
   await results.getByText('No results match').waitFor()
   const letGo = await hold(results, 'attempts*')
+  await results.click('#search > summary')
   await results.click('#search-button')
   await results.clock.fastForward('10:01')
   await results.getByText('Teacher access has expired.').waitFor()
@@ -103,6 +104,7 @@ describe('a check of the session', () => {
   test('finds another account of the same browser, and leaves nothing of the first', async ({ results, device }) => {
     await unlock(results)
     await results.waitForSelector(panel)
+    await results.click('#search > summary')
     await results.fill('#filter-name', 'Meera')
     await signIn(device, 'oak')
     await results.click('#search-button')

@@ -72,6 +72,11 @@ test('a class of forty comes from a file, and its pupils sign in with what was h
   await roster.click('#lock-roster')
   await says(roster, 'सूची लॉक है')
   await expectNothingLeft(roster, [pin, password, schoolCode, username, 'विद्यार्थी 40'])
+
+  await roster.fill('#teacher-password', password)
+  await roster.click('#unlock-button')
+  await roster.getByText('40 विद्यार्थी दिख रहे हैं।').waitFor()
+  await expect.poll(() => roster.isVisible('#add-form')).toBe(false) // the class comes first now
 })
 
 test('one pupil is added, gets a new PIN, and is shut out and let in again', async ({ roster }) => {
@@ -155,6 +160,20 @@ test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
   await roster.click('#dismiss-credentials')
   await says(roster, 'प्रवेश विवरण पेज से हटा दिए गए हैं।')
   expect(await roster.locator('#credentials-table .pin').count()).toBe(0)
+})
+
+test('where a browser opens files instead of saving them, the PINs stay on the page', async ({ roster }) => {
+  await roster.evaluate(() => {
+    Object.defineProperty(HTMLAnchorElement.prototype, 'download', { set() {} })
+    const addressOf = URL.createObjectURL
+    URL.createObjectURL = file => addressOf(new Blob([file as Blob], { type: 'text/plain' })) // the browser shows these
+  })
+  await roster.fill('#add-name', 'आशा')
+  await roster.click('#add-button')
+  await says(roster, '1 विद्यार्थी के खाते')
+  const [beside] = await Promise.all([roster.waitForEvent('popup'), roster.click('#download-credentials')])
+  const pin = (await roster.textContent('#credentials-table .pin :last-child')) as string
+  expect(await beside.textContent('body')).toContain(pin)
 })
 
 test('whoever creates a class in the last minute still has time to save its PINs', async ({ roster, site }) => {

@@ -60,7 +60,7 @@ test('a batch that is sent again gives the same students with their PINs, and ma
   expect((await staff.ask('GET students', {})).students).toHaveLength(1)
 })
 
-test('a batch with one code or user ID that is taken makes nobody', async () => {
+test('a batch with a code or user ID that is taken, or a name that lost its letters, makes nobody', async () => {
   const { staff, add } = await openStaff()
   await add([{ name: 'Kabir', grade: '6', studentCode: 'A-1', username: 'taken.id' }])
   const requestId = crypto.randomUUID()
@@ -68,6 +68,7 @@ test('a batch with one code or user ID that is taken makes nobody', async () => 
   for (const [clash, code] of [
     [{ studentCode: 'A-1' }, 'STUDENT_CODE_EXISTS'],
     [{ username: 'Taken.ID' }, 'USERNAME_TAKEN'],
+    [{ name: '???? ????' }, 'VALIDATION'],
   ] as const) {
     const students = [meera, { ...meera, ...clash }]
     expect((await staff.send('POST students/bulk', { requestId, students })).code).toBe(code)
@@ -79,7 +80,7 @@ test('a batch with one code or user ID that is taken makes nobody', async () => 
 test('a teacher finds students by a part of their name and by whether they may sign in, page by page', async () => {
   const { staff, add } = await openStaff()
   const names = Array.from({ length: 7 }, (_, index) => `Student ${index + 1}`)
-  const { students } = await add([...names, 'Élodie'].map(name => ({ name, grade: '3' })))
+  const { students } = await add([...names, 'Élodie', 'ख़ान'].map(name => ({ name, grade: '3' })))
   await staff.ask('POST students/:id/status', { id: students[2].id, active: false })
   const found = async (filters: { name?: string; status?: string }) => {
     const all: string[] = []
@@ -91,9 +92,10 @@ test('a teacher finds students by a part of their name and by whether they may s
     } while (cursor)
     return all
   }
-  expect(await found({})).toEqual([...names, 'Élodie'])
+  expect(await found({})).toEqual([...names, 'Élodie', 'ख़ान'])
   expect(await found({ name: 'DENT 7' })).toEqual(['Student 7'])
   expect(await found({ name: 'Élo' })).toEqual(['Élodie'])
+  expect([await found({ name: 'खान' }), await found({ name: 'ख़ान' })]).toEqual([['ख़ान'], ['ख़ान']])
   expect(await found({ status: 'inactive' })).toEqual(['Student 3'])
   expect(await found({ name: 'student', status: 'active' })).toEqual(names.filter(name => name !== 'Student 3'))
 })

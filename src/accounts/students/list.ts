@@ -1,4 +1,4 @@
-import { h, write } from '../../common/dom'
+import { write } from '../../common/dom'
 import { fill } from '../../common/text'
 import { pagedList } from '../list'
 import type { StudentRecord } from '../protocol'
@@ -18,10 +18,11 @@ export const list = pagedList({
     takeSchoolCode(answer)
     return { rows: shownStudents(answer.students), cursor: answer.nextCursor }
   },
-  draw(rows) {
-    const cards = rows.map(student => studentCard(student, resetPin, changeStatus))
-    at['students-list'].replaceChildren(...(cards.length ? cards : [h('li', {}, words.empty)]))
-    write(at['list-note'], fill(words.shown, { n: rows.length }))
+  place: at['students-list'],
+  card: student => studentCard(student, resetPin, changeStatus),
+  empty: words.empty,
+  drawn(n) {
+    write(at['list-note'], fill(words.shown, { n }))
     refresh()
   },
   more: at['load-more'],

@@ -28,6 +28,7 @@ export const at = elements({
   'credentials-status': HTMLElement,
   'download-credentials': HTMLButtonElement,
   'dismiss-credentials': HTMLButtonElement,
+  add: HTMLDetailsElement,
   'add-form': HTMLFormElement,
   'add-name': HTMLInputElement,
   'add-grade': HTMLSelectElement,
