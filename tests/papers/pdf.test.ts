@@ -1,3 +1,4 @@
+import { runInContext } from 'node:vm'
 import { inflateSync } from 'node:zlib'
 import { expect, test } from 'vitest'
 import type { ResultsReport } from '../../src/accounts/staff/results-report'
@@ -11,7 +12,7 @@ import { addScript, runScripts } from '../page-scripts'
 /** A page without a document works as a background worker does: it writes files itself. */
 function loaded(file: string) {
   const { page } = runScripts(file)
-  Reflect.deleteProperty(page.Object, 'hasOwn') // as in the oldest browsers
+  runInContext('delete Object.hasOwn', page) // as in the oldest browsers
   Object.assign(page, { self: page, navigator: { userAgent: '' } })
   for (const asset of ['pdf-generator.js', 'vondra-pdf-fonts.js']) addScript(page, asset)
   return page
