@@ -78,7 +78,8 @@ function balance(asked: string): Drawn {
     ]),
     ...weights.flatMap((weight, place) => {
       const x = 177 + place * width
-      return [rect(x, 61, width - 3, 16, true), rect(x + width / 2 - 5, 56, 7, 4), text(x, 100, weight)]
+      const low = place % 2 ? 14 : 0 // neighbours' labels would touch on one line
+      return [rect(x, 61, width - 3, 16, true), rect(x + width / 2 - 5, 56, 7, 4), text(x, 98 + low, weight)]
     }),
   ])
 }
