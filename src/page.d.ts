@@ -62,8 +62,8 @@ declare global {
   var LumoraPresence: PresenceService | undefined
   var SchoolResultsPDF: ResultsPdf | undefined
   /** The browsing side of the practice app that came before. */
-  var formulaTable: FormulaTable | undefined
-  var chapterBrowser: ChapterBrowser | undefined
+  var formulaTable: FormulaTable
+  var chapterBrowser: ChapterBrowser
   /** Only background workers have it. */
   function importScripts(...addresses: string[]): void
   /** The Android app around the page takes finished files as base64. */

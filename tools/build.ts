@@ -50,13 +50,10 @@ const nameIn = (folder: string, path: string) => relative(folder, path).split(se
 /** Every script and style sheet, bundled by itself; scripts become one closure each. */
 async function bundled(): Promise<Files> {
   const scripts = [...new Set([...pages.flatMap(page => page.scripts), ...pdfScripts])]
-  const styles = (await readdir('src/game')).filter(name => name.endsWith('.css')).map(name => `game/${name}`)
+  const gameStyles = (await readdir('src/game')).filter(name => name.endsWith('.css')).map(name => `game/${name}`)
+  const styles = [...gameStyles, 'earlier-app/app.css']
   const files = [
-    ...(await bundledFor('hi', [
-      ...scripts.filter(script => !isEnglishCopy(script)),
-      ...styles,
-      'earlier-app/app.css',
-    ])),
+    ...(await bundledFor('hi', [...scripts.filter(script => !isEnglishCopy(script)), ...styles])),
     ...(await bundledFor('en', scripts.filter(isEnglishCopy))),
   ]
   return new Map(files.map(file => [nameIn('dist', file.path), file.contents]))

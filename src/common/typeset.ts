@@ -8,12 +8,12 @@ export const raise = (digits: string): string => digits.replace(/\d/g, digit => 
 const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
 const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
 
-const raised = `${exponents}⁺⁻ⁿᵃᵇᵏʳˣ`
+const raised = `${exponents}⁺⁻ⁿᵃᵇᵏᵐʳˣ`
 const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣⱼ'
 /** A whole number as an index or a lower limit: "log₂", "∫₋₂". */
 const lower = (number: string) => number.replace('−', '₋').replace(/\d/g, digit => lowered[+digit])
 /** What a blank slipped in before: a bar or an index, an exponent (but not the ⁵ of "and ⁵C₂"), a closing mark. */
-const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.$']
+const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.(?= [A-Z]|$)']
 const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
 /** As in "dᵢ =xᵢ −a"; a sign that is to stand free has a blank on both sides. */
 const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')

@@ -14,7 +14,7 @@ import { starCount, words } from './words'
 // The practice app: one page, on which every address draws its screen.
 
 const at = elements({ main: HTMLElement, nav: HTMLElement, stars: HTMLElement, live: HTMLElement })
-const classes = globalThis.MATH_CLASSES
+const classes = globalThis.MATH_CLASSES ?? {}
 const app: App = {
   classes,
   books: globalThis.NCERT_BOOKS ?? {},
@@ -184,7 +184,7 @@ function listen() {
 }
 
 function start() {
-  if (Object.keys(classes).length !== 12 || !app.books[12]) {
+  if (Object.keys(classes).length !== 12 || !app.books[12] || !globalThis.chapterBrowser) {
     at.main.textContent = words(
       'कक्षा की सामग्री पूरी तरह लोड नहीं हुई। कनेक्शन जाँचें और पेज दोबारा खोलें।',
       'The class materials could not load. Check your connection and reload.',

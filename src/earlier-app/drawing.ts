@@ -65,7 +65,7 @@ export function planet(grade: number): string {
   const { turn, ring } = planets[grade % 4]
   return `<svg class="planet" ${theme(grade)} viewBox="0 0 52 52" aria-hidden="true">
 <g transform="rotate(${turn} 26 26)">
-${ring ? '<ellipse class="ring" cx="26" cy="27" rx="23" ry="6"/>' : ''}
+${ring ? '<ellipse class="ring" stroke-width="3" cx="26" cy="27" rx="23" ry="6"/>' : ''}
 <circle cx="26" cy="26" r="16.5"/>
 <path class="light" d="M9.7 23.5A16.5 16.5 0 0 1 31 10.3C25 17 18 21.5 9.7 23.5Z"/>
 ${grade % 4 === 2 ? craters : stripes}

@@ -12,7 +12,7 @@ type SwitchState = {
   hash: string
   quiz: PackedQuiz | null
   pairsState: PackedPairs | null
-  result: Omit<MissionResult, 'parent'> | null
+  result: MissionResult | null
   shelf: number
   shelfChapter: string
   range: Range
@@ -22,12 +22,12 @@ type SwitchState = {
 export function saveSwitch({ view }: App, screen: string): void {
   const { quiz, lastQuiz, pair, result, shelf, shelfChapter, range } = view
   const isResult = screen === 'result'
-  const { parent, ...kept } = result ?? {}
-  const state = {
+  const state: SwitchState = {
     hash: location.hash,
     quiz: packQuiz(isResult ? lastQuiz : quiz),
     pairsState: screen === 'pairs' && pair ? packPairs(pair) : null,
-    result: isResult && result ? { ...kept, misses: [] } : null,
+    // What it says in words, the other page makes anew from the quiz.
+    result: isResult && result ? { ...result, parent: undefined, misses: [] } : null,
     shelf,
     shelfChapter,
     range,

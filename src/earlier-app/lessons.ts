@@ -61,7 +61,7 @@ function chapterBrowser(grade: number, { topics }: BankClass, helpers: Helpers) 
   function gradePage(): string {
     const sources = (book.sources ?? []).map(
       (address, place) =>
-        `<li><a href="${esc(address)}">${words(`स्रोत ${place + 1}`, `Source ${place + 1}`)}${ic('arrow')}</a></li>`,
+        `<li><a class="plain" href="${esc(address)}">${words(`स्रोत ${place + 1}`, `Source ${place + 1}`)}${ic('arrow')}</a></li>`,
     )
     return `${back('home', words('सभी कक्षाएँ', 'All classes'))}
 <header class="card themed call" ${theme(grade)}>

@@ -82,8 +82,8 @@ export type Mark = 'right' | 'wrong' | 'open'
 export const markOf = (quiz: MissionQuiz, place: number): Mark =>
   place >= quiz.answers.length ? 'open' : isRight(quiz, place) ? 'right' : 'wrong'
 
-const missesOf = ({ questions, answers }: MissionQuiz): Miss[] =>
-  questions.filter(({ answer }, place) => answers[place] !== answer).map(({ q, answer, why }) => ({ q, answer, why }))
+const missesOf = (quiz: MissionQuiz): Miss[] =>
+  quiz.questions.filter((_, place) => !isRight(quiz, place)).map(({ q, answer, why }) => ({ q, answer, why }))
 
 /** Five right answers earn 3 stars, three or four 2, and one earns 1, also in the practice of a single formula. */
 const starsFor = (score: number) => [0, 1, 1, 2, 2, 3][score]
@@ -113,8 +113,9 @@ export function unpackQuiz(packed: PackedQuiz | null, classes: QuestionBank): Mi
   const quiz = makeQuiz(packed.g, topic, packed.fi, packed.seed)
   const answers = packed.chosen.map(({ at, correct }, place) => {
     const { answer, choices } = quiz.questions[place]
-    const wrong = choices[at] === answer ? undefined : choices[at]
-    return correct ? answer : (wrong ?? choices.find(choice => choice !== answer) ?? '')
+    if (correct) return answer
+    const wrong = choices.filter(choice => choice !== answer)
+    return wrong.includes(choices[at]) ? choices[at] : wrong[0]
   })
   return { ...quiz, id: packed.id, i: packed.i, answers }
 }

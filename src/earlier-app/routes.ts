@@ -25,12 +25,8 @@ export function placeOf({ classes }: App, hash = location.hash): Place {
   return { screen, grade: bank && Number(first), topic, second, third }
 }
 
-const lessons = (app: App, grade: number) => {
-  const { best } = app.rounds.stats()
-  const browser = globalThis.chapterBrowser?.(grade, app.classes[grade], { ...drawing, best })
-  if (!browser) throw new Error('The lessons have not loaded.')
-  return browser
-}
+const lessons = ({ classes, rounds }: App, grade: number) =>
+  globalThis.chapterBrowser(grade, classes[grade], { ...drawing, best: rounds.stats().best })
 
 type Route = (place: Place, app: App) => Screen | undefined | false
 

@@ -60,6 +60,18 @@ test('the matching game can be played with the keyboard, and goes on in the othe
 })
 
 describe('the stars', () => {
+  test('that one tab earns show in the others', async ({ page, device }) => {
+    await page.goto('/earlier-app/#progress')
+    const other = await device.newPage()
+    await other.goto('/earlier-app/english.html#library')
+    await other.evaluate(() => {
+      const round = { id: 'new', g: 7, topic: 'g7-mean', time: 5, score: 5, total: 5, stars: 3 }
+      localStorage.setItem('nimbrel:round:new', JSON.stringify(round))
+    })
+    await page.getByText('1 / 47 विषय').waitFor()
+    expect(await text(page, '#stars')).toContain('3 सितारे')
+  })
+
   test('survive damaged records beside them', async ({ page }) => {
     const round = { id: 'whole', g: 7, topic: 'g7-mean', time: 5, score: 5, total: 5, stars: 3 }
     const damaged = [null, 5, 'text', { ...round, stars: 9 }, { ...round, g: 13 }, { ...round, time: null }]
@@ -110,6 +122,30 @@ test.for([
   expect(await page.title()).toBe(`${title} · Lumora`)
   expect(await page.locator('h1').count()).toBe(1)
 })
+
+test('a topic leads back to the chapter that it was opened from', async ({ page }) => {
+  await page.goto('/earlier-app/')
+  for (const [topic, parent] of [
+    ['3/g3-line-jumps', 'chapter/3/3'],
+    ['3/g3-line-jumps/7', 'chapter/3/7'],
+    ['3/g3-line-jumps/5', 'chapter/3/3'],
+    ['3/g3-line-jumps/extra', 'chapter/3/3'],
+    ['7/g7-percent/extra', 'chapter/7/extra'],
+    ['7/g7-percent', 'grade/7'],
+  ]) {
+    await page.goto(`/earlier-app/#learn/${topic}`)
+    expect(await page.getAttribute('.back', 'href'), topic).toBe(`#${parent}`)
+  }
+})
+
+test.for(['curriculum', 'lessons'])(
+  'without its script "%s" the page asks to be opened again',
+  async (script, { page }) => {
+    await page.route(`**/${script}.js*`, route => route.fulfill({ body: '', contentType: 'text/javascript' }))
+    await page.goto('/earlier-app/#grade/6')
+    expect(await text(page, 'main')).toContain('पेज दोबारा खोलें')
+  },
+)
 
 test('the formula book finds what is typed, and forgets it with another class', async ({ page }) => {
   await page.goto('/earlier-app/english.html#library/10')

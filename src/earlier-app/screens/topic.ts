@@ -18,7 +18,7 @@ export function learn(app: App, grade: number, topic: BankTopic, key?: string): 
 <p><strong>${maths(topic.rule)}</strong></p>
 <p>${maths(topic.tip)}</p>
 </section>
-${globalThis.formulaTable?.(topic, esc, grade, app.rounds.stats().awards) ?? ''}
+${globalThis.formulaTable(topic, esc, grade, app.rounds.stats().awards)}
 <section class="card">
 <p class="kicker">${words('एक हल किया हुआ उदाहरण', 'Worked example')}</p>
 <h2>${line(example.q)}</h2>
