@@ -44,7 +44,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
   [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
   [/\b1 पूरे और/g, '1 पूरा और'],
-  [/\b2th\b/g, '2nd'],
+  [/\b2th\b/g, '2nd'], // What is the 2th term?
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'],
   [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // □ 2 is a two-digit number
