@@ -32,8 +32,20 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
 export const heading = (name: string): string =>
   name.replace(/^(?!(?:sin|cos|tan|cot|sec|cosec|max)(?![a-z]))[a-z](?![^a-z ])/, letter => letter.toUpperCase())
 
-/** A question or an option as a line of its own: it begins with a capital letter, unless with a sign of mathematics. */
-export const asLine = (text: string): string => text.replace(/^(?:an? )?[a-z]{3,}(?=[ ,-]|$)/, heading)
+/**
+ * A question or an option as a line of its own: it begins with a capital letter, unless with a sign of mathematics. So do
+ * the options that a claim lists.
+ */
+export const asLine = (text: string): string =>
+  text.replace(
+    /(^|(?:\n| {3})[A-D]\. )((?:an? )?[a-z]{3,})(?=[ ,\n-]|$)/g,
+    (_, before: string, words: string) => before + heading(words),
+  )
 
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
 export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`
+
+export const exponents = '⁰¹²³⁴⁵⁶⁷⁸⁹'
+
+/** Digits as exponents. */
+export const raise = (digits: string): string => digits.replace(/\d/g, digit => exponents[+digit])

@@ -1,9 +1,5 @@
 import { breakable } from './formula-breaks'
-
-const exponents = '⁰¹²³⁴⁵⁶⁷⁸⁹'
-
-/** Digits as exponents. */
-export const raise = (digits: string): string => digits.replace(/\d/g, digit => exponents[+digit])
+import { exponents, raise } from './text'
 
 const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
 const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
@@ -27,20 +23,46 @@ const bracketed = /^\(A\) .+ {3}\(D\) .+$/m
 const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
 const things =
   'block|bottle|bundle|day|group|hour|mango|page number|quarter-turn|sack|shape|square|stage|stick|sweet|ticket|triangle'
-/** "1 mangoes": an English question has one frame for every number. */
 const oneOfMany = new RegExp(
   `(^|[^\\d.,/])(1 (?:${placeValues}|(?:loose |separate |single |circle |rectangle |square |triangle )?(?:${things})))e?s\\b`,
   'g',
 )
 
+/** Answers that end like sentences beside others that don't, by their beginnings. */
+const sentences =
+  'Both are equal|Measure them|Two corresponding|For every y|Find dy/dx from F|The function is s|Write px|Split the int|Express the int|There is no f|Maximise Z=3'
+
+/** What the frames of the banks say wrongly, since they are the same for every number, and what a teacher says. */
+const wording: readonly (readonly [said: RegExp, better: string])[] = [
+  [oneOfMany, '$1$2'], // 1 mangoes
+  [/\b(1 [a-z ]+)\(s\)/g, '$1'],
+  [/([a-z]{3})\(s\)/g, '$1s'], // 3 day(s)
+  [/\bThere are (?=1 )/g, 'There is '],
+  [/\bdo (?=1 triangle have)/g, 'does '],
+  [/\bAnother 1 get\b/g, 'Another 1 gets'],
+  [/\b1 more were\b/g, '1 more was'],
+  [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
+  [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
+  [/\b1 पूरे और/g, '1 पूरा और'],
+  [/\b2th\b/g, '2nd'], // What is the 2th term?
+  [/\b3th\b/g, '3rd'],
+  [/(\d) %/g, '$1%'],
+  [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // □ 2 is a two-digit number
+  [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'],
+  [/\(([\dx]+) की घात ([\dk□]+)\)(?! की)/g, '$1^$2'], // 4 × (10 की घात k)
+  [/([\dx)]) (?:की घात|to the power) (−?[\dk□]+)/g, '$1^$2'],
+  [new RegExp(`((?:^|“|[A-D]\\. )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”)`, 'g'), '$1'],
+]
+
 /** Formulas as a book prints them, where the texts of the banks write them as on a keyboard. */
 export const withSigns = (text: string): string =>
-  text
+  wording
+    .reduce((line, [said, better]) => line.replace(said, better), text)
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
     .replace('∫₀^(x²)', '∫₀ˣ²')
     .replace(/(\dx)\^1(?!\d)/g, '$1')
-    .replace(/\^(?:(\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
+    .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
       exponent(bare ?? bracketed),
     )
     .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
@@ -48,9 +70,6 @@ export const withSigns = (text: string): string =>
     .replace(/\/(\d+)(π|i(?![a-z]))/g, '$2/$1') // 3/13i
     .replace(/(^| )\((\d+)\)(?=\/\d)/g, '$1$2') // (3)/8
     .replace(/( ?= ?)([^=\s]+)\1\2(?=$|[\s।.,;])/g, '$1$2') // = 3/5 = 3/5
-    .replace(oneOfMany, '$1$2')
-    .replace(/\bThere are (?=1 )/g, 'There is ')
-    .replace(/\b(\d+)( [a-z ]+)\(s\)/g, (_, count, thing) => count + thing + (count === '1' ? '' : 's'))
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')

@@ -20,7 +20,7 @@ const signs =
   /xyz|\b(?:first|second|third|[fsten]\w+th)\b|a?(?:sin|cos|tan|cot|sec|cosec|lim|min|max|det|adj|sgn|log|dx)/g
 const unitSigns = /\b(?:da|[cdhkm])?[Lgm]\b/g
 /** One language names a number in words where the other writes it. */
-const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9']
+const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9', 'n9-ap', 'n9-gp', 'g10-ap', 'g11-geometric']
 
 /** What is wrong with a question in one language. */
 function faults(

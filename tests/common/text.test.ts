@@ -9,6 +9,8 @@ test.each([
   ['max(m,n)', 'max(m,n)'],
   ['x-coordinate of the midpoint', 'x-coordinate of the midpoint'],
   ['12 cm', '12 cm'],
+  ['Which?\nA. a book\nB. sin x\nClaim: sphere is right.', 'Which?\nA. A book\nB. sin x\nClaim: sphere is right.'],
+  ['Which?\nA. cone   B. not a cone   C. 2 cones', 'Which?\nA. Cone   B. Not a cone   C. 2 cones'],
 ])('%j stands on a line as %j', (text, line) => {
   expect(asLine(text)).toBe(line)
 })

@@ -49,11 +49,11 @@ export const activities: readonly ActivityRow[] = [
       const start = given.firstMark(n)
       return {
         question: [
-          `एक संख्या-रेखा पर ${start} से शुरू करें और 10-10 की 3 छलाँगें आगे लगाएँ। हर छलाँग जहाँ पहुँचे, वहाँ संख्या लिखें। संख्या कुल कितनी बढ़ी?`,
+          `एक संख्या रेखा पर ${start} से शुरू करें और 10-10 की 3 छलाँगें आगे लगाएँ। हर छलाँग जहाँ पहुँचे, वहाँ संख्या लिखें। संख्या कुल कितनी बढ़ी?`,
           `Start at ${start} on a number line and make 3 jumps of 10 forward. Write the number at every place where you land. By how much does the number grow in all?`,
         ],
         solution: [
-          `संख्या-रेखा पर ${start}, ${start + 10}, ${start + 20} और ${start + 30} लिखे जाएँगे। हर छलाँग में संख्या 10 बढ़ती है, इसलिए वह कुल 3 × 10 = 30 बढ़ी।`,
+          `संख्या रेखा पर ${start}, ${start + 10}, ${start + 20} और ${start + 30} लिखे जाएँगे। हर छलाँग में संख्या 10 बढ़ती है, इसलिए वह कुल 3 × 10 = 30 बढ़ी।`,
           `The number line shows ${start}, ${start + 10}, ${start + 20} and ${start + 30}. Each jump adds 10, so the number grows by 3 × 10 = 30 in all.`,
         ],
       }

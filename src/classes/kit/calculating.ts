@@ -5,7 +5,12 @@ import type { Exercise } from './topic'
 
 // Sums that several classes do, each with ranges of its own.
 
-const places: Record<number, Pair> = { 10: ['दहाई', 'ten'], 100: ['सैकड़े', 'hundred'], 1000: ['हज़ार', 'thousand'] }
+/** The Hindi words stand between "के सबसे पास" and "है?". */
+const places: Record<number, Pair> = {
+  10: ['की दहाई कौन-सी', 'ten'],
+  100: ['का सैकड़ा कौन-सा', 'hundred'],
+  1000: ['का हज़ार कौन-सा', 'thousand'],
+}
 
 /** Rounds a number to its nearest ten, hundred or thousand; halfway goes up. */
 export function rounded(number: number, unit: number): Exercise {
@@ -14,7 +19,7 @@ export function rounded(number: number, unit: number): Exercise {
   const [below, above] = [number - lower, upper - number]
   const [nearest, other] = below < above ? [lower, upper] : [upper, lower]
   return nquiz(
-    [`${number} को निकटतम ${places[unit][0]} तक सन्निकटित करें।`, `Round ${number} to the nearest ${places[unit][1]}.`],
+    [`${number} के सबसे पास ${places[unit][0]} है?`, `Round ${number} to the nearest ${places[unit][1]}.`],
     nearest,
     below === above
       ? [
@@ -70,7 +75,7 @@ export function multiplyTwo(r: RandomInt, max: number): Exercise {
           `${each} को ${tens} + ${ones} लिखें। ${rows} × (${tens} + ${ones}) = ${parts} = ${total}।`,
           `Write ${each} as ${tens} + ${ones}. So ${rows} × (${tens} + ${ones}) = ${parts} = ${total}.`,
         ]
-      : [`${byTens}।`, `So ${byTens}.`],
+      : [`${byTens}।`, `${byTens}.`],
     undefined,
     [rows + each, rows * tens + ones, total + rows],
   )

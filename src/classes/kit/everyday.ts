@@ -81,7 +81,7 @@ const measurings: readonly { q(count: number): Pair; principle: Pair }[] = [
   {
     q: count => [
       `तराज़ू के एक पलड़े में थैला है और दूसरे में एक जैसे ${count} बाट हैं। दोनों पलड़े बराबर हैं। थैला कितने बाटों जितना भारी है?`,
-      `A bag on one pan of a balance is level with ${count} equal weights on the other. How many weights match the bag?`,
+      `A bag on one pan of a balance is level with ${count} equal weights on the other. The bag is as heavy as how many weights?`,
     ],
     principle: [
       'तराज़ू के पलड़े बराबर हों, तो दोनों ओर का वज़न बराबर होता है।',

@@ -38,6 +38,10 @@ export function grouped(n: number): string {
   return written
 }
 
+const firstPlaces = ['पहला', 'दूसरा', 'तीसरा', 'चौथा', 'पाँचवाँ', 'छठा']
+/** The Hindi word for a place in a row. */
+export const ordinal = (place: number): string => firstPlaces[place - 1] ?? `${place}वाँ`
+
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`
 

@@ -112,7 +112,7 @@ const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pa
     ['वर्ग की', 'square'],
     4,
     [
-      'दोनों विकर्ण और आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाने वाली दो रेखाएँ सममिति रेखाएँ हैं।',
+      'दोनों विकर्ण और आमने-सामने की भुजाओं के मध्य-बिंदुओं को मिलाने वाली दो रेखाएँ सममिति रेखाएँ हैं।',
       'Both diagonals and the two lines joining the midpoints of opposite sides are lines of symmetry.',
     ],
   ],
@@ -120,7 +120,7 @@ const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pa
     ['समबाहु त्रिभुज की', 'equilateral triangle'],
     3,
     [
-      'हर कोने से सामने की भुजा के मध्य बिंदु तक एक सममिति रेखा जाती है।',
+      'हर कोने से सामने की भुजा के मध्य-बिंदु तक एक सममिति रेखा जाती है।',
       'One line of symmetry goes from each corner to the middle of the opposite side.',
     ],
   ],
@@ -144,7 +144,7 @@ const symmetricShapes: readonly (readonly [name: Pair, lines: number, reason: Pa
     ['सम षट्भुज की', 'regular hexagon'],
     6,
     [
-      'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं।',
+      'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य-बिंदुओं को मिलाती हैं।',
       'Three lines join opposite corners and three join the midpoints of opposite sides.',
     ],
   ],

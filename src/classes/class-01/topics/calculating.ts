@@ -70,7 +70,7 @@ export const makeTen: Topic = {
         `You have filled ${a} of the 10 spaces in a ten-frame. How many more must you fill to make 10?`,
       ],
       more,
-      [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `So 10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`],
+      [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`],
     )
   },
 }
@@ -133,7 +133,7 @@ export const groups: Topic = {
         `There are ${a} plates, each with ${b} bananas. Count by ${b}s to find the total.`,
       ],
       a * b,
-      [`${sum} = ${a} × ${b} = ${a * b} केले।`, `So ${sum} = ${a} × ${b} = ${a * b} bananas.`],
+      [`${sum} = ${a} × ${b} = ${a * b} केले।`, `${sum} = ${a} × ${b} = ${a * b} bananas.`],
     )
   },
 }
@@ -154,7 +154,7 @@ export const rupee: Topic = {
         `You have three coins worth ₹${a}, ₹${b} and ₹${c}. How many rupees do you have?`,
       ],
       total,
-      [`${a} + ${b} + ${c} = ${total} रुपये।`, `So ${a} + ${b} + ${c} = ${total} rupees.`],
+      [`${a} + ${b} + ${c} = ${total} रुपये।`, `${a} + ${b} + ${c} = ${total} rupees.`],
     )
   },
 }

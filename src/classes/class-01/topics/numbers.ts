@@ -43,7 +43,7 @@ export const neighbor: Topic = {
       ],
       start + step,
       [start, start - step, start + 2 * step],
-      [`${start} ${sign} 1 = ${start + step}।`, `So ${start} ${sign} 1 = ${start + step}.`],
+      [`${start} ${sign} 1 = ${start + step}।`, `${start} ${sign} 1 = ${start + step}.`],
     )
   },
 }

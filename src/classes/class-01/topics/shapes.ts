@@ -159,10 +159,7 @@ export const roundLong: Topic = {
           ['सिक्के का किनारा गोल है और उसकी दोनों सतहें चपटी हैं।', 'A coin has a round edge and two flat faces.'],
         ],
         [
-          [
-            'रोटी बनाते समय आटे की लोई पर कौन-सी लंबी और गोल चीज़ लुढ़कती है?',
-            'What shape is the long part of a rolling pin that rolls over the dough?',
-          ],
+          ['कौन-सी चीज़ लंबी और गोल है और आगे-पीछे लुढ़कती है?', 'Which thing is long and round and rolls to and fro?'],
           cylinder,
           ['बेलन लंबा और गोल है, इसलिए वह आगे-पीछे लुढ़कता है।', 'A cylinder is long and round, so it rolls to and fro.'],
         ],

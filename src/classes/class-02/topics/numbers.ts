@@ -115,7 +115,7 @@ export const equalGroups: Topic = {
       ],
       total,
       [boxes + each, total - each, total + each],
-      [`${sum} = ${boxes} × ${each} = ${total} लड्डू।`, `So ${sum} = ${boxes} × ${each} = ${total} laddus.`],
+      [`${sum} = ${boxes} × ${each} = ${total} लड्डू।`, `${sum} = ${boxes} × ${each} = ${total} laddus.`],
     )
   },
 }

@@ -16,7 +16,7 @@ export const quarter: Topic = {
     const parts = r(0, 1) ? 2 : 4
     const piece = r(3, 9)
     const total = parts * piece
-    const [part, partEn] = parts === 2 ? ['आधा', 'half'] : ['चौथाई', 'quarter']
+    const [part, partEn] = parts === 2 ? ['आधा', 'half'] : ['चौथाई', 'a quarter']
     return numberQuiz(
       [`${total} मीटर लंबी रस्सी का ${part} भाग कितना लंबा है?`, `How long is ${partEn} of a ${total}-metre rope?`],
       piece,

@@ -25,7 +25,7 @@ export const moneyChange: Topic = {
       [paid + price, change + 1, change - 1],
       [
         `${paid} − ${price} = ${change} रुपये। जाँचें: ${price} + ${change} = ${paid}।`,
-        `So ${paid} − ${price} = ${change} rupees. Check: ${price} + ${change} = ${paid}.`,
+        `${paid} − ${price} = ${change} rupees. Check: ${price} + ${change} = ${paid}.`,
       ],
       rupees,
     )

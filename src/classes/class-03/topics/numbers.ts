@@ -29,7 +29,7 @@ export const hundreds: Topic = {
       ],
       total,
       [100 * h + t + u, 100 * h + 10 * u + t, 10 * h + 10 * t + u, total + 10],
-      [`${sum} बोरियाँ।`, `So ${sum} sacks.`],
+      [`${sum} बोरियाँ।`, `${sum} sacks.`],
     )
   },
 }

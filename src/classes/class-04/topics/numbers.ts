@@ -223,7 +223,7 @@ export const largeTotal: Topic = {
       a,
       [
         `${total} − ${b} = ${a}। जाँचें: ${a} + ${b} = ${total}।`,
-        `So ${total} − ${b} = ${a}. Check: ${a} + ${b} = ${total}.`,
+        `${total} − ${b} = ${a}. Check: ${a} + ${b} = ${total}.`,
       ],
     )
   },

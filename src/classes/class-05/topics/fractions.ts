@@ -187,7 +187,7 @@ export const improper: Topic = {
         mixedNumber(wholes - 1, parts, size),
       ],
       [
-        `${size} कदमों से एक पूरा बनता है। ${steps} = ${size} × ${wholes} + ${parts}। इसलिए आप ${steps}/${size} पर, यानी ${answer[0]} पर पहुँचते हैं।`,
+        `${size} कदमों से एक पूरा बनता है। ${steps} = ${size} × ${wholes} + ${parts}। ${steps}/${size} का मतलब है ${answer[0]}।`,
         `It takes ${size} steps to make one whole. So ${steps} = ${size} × ${wholes} + ${parts}. That means ${steps}/${size} = ${answer[1]}.`,
       ],
     )

@@ -139,7 +139,7 @@ export const largeArith: Topic = {
         `There are ${sum} tickets for a cricket match. In the morning ${a} are sold. How many tickets are left?`,
       ],
       b,
-      [`${sum} − ${a} = ${b}। जाँचें: ${a} + ${b} = ${sum}।`, `So ${sum} − ${a} = ${b}. Check: ${a} + ${b} = ${sum}.`],
+      [`${sum} − ${a} = ${b}। जाँचें: ${a} + ${b} = ${sum}।`, `${sum} − ${a} = ${b}. Check: ${a} + ${b} = ${sum}.`],
     )
   },
 }

@@ -153,7 +153,7 @@ export const rotation: Topic = {
     const angle = 360 / matches
     return nquiz(
       [
-        `${nameHi} पर कोई निशान न हो, तो उसे केंद्र पर कम से कम कितने डिग्री घुमाने पर वह फिर पहले जैसा दिखेगा?`,
+        `${nameHi} को केंद्र पर कम से कम कितने डिग्री घुमाएँ कि वह पहले जैसा दिखे?`,
         `What is the smallest positive rotation that makes this unmarked shape look the same: ${nameEn}?`,
       ],
       angle,

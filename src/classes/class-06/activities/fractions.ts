@@ -11,7 +11,7 @@ export const beyondOne: ActivityRow = [
     const mixed = [...new Set([`1 2/${parts}`, `1 ${fraction(2, parts)}`])].join(' = ')
     return {
       question: [
-        `0 से 2 तक की एक संख्या-रेखा बनाएँ। हर इकाई को ${parts} बराबर भागों में बाँटें। उस पर ${steps}/${parts} दिखाएँ। इसे मिश्र भिन्न के रूप में और एक समतुल्य भिन्न के रूप में भी लिखें।`,
+        `0 से 2 तक की एक संख्या रेखा बनाएँ। हर इकाई को ${parts} बराबर भागों में बाँटें। उस पर ${steps}/${parts} दिखाएँ। इसे मिश्र भिन्न के रूप में और एक समतुल्य भिन्न के रूप में भी लिखें।`,
         `Draw a number line from 0 to 2. Divide each unit into ${parts} equal parts. Mark ${steps}/${parts} on it. Write it as a mixed number and as an equivalent fraction too.`,
       ],
       solution: [

@@ -28,7 +28,7 @@ export const inOrder: ActivityRow = [
     const least = `−${n + 3}`
     return {
       question: [
-        `${least}, ${n}, 0 और −${n} को संख्या-रेखा पर दिखाएँ और बढ़ते क्रम में लिखें। क्या सबसे छोटी संख्या 0 के सबसे पास है? ${n} का योज्य प्रतिलोम क्या है?`,
+        `${least}, ${n}, 0 और −${n} को संख्या रेखा पर दिखाएँ और बढ़ते क्रम में लिखें। क्या सबसे छोटी संख्या 0 के सबसे पास है? ${n} का योज्य प्रतिलोम क्या है?`,
         `Mark ${least}, ${n}, 0 and −${n} on a number line and write them in increasing order. Is the smallest number the one closest to 0? What is the additive inverse of ${n}?`,
       ],
       solution: [

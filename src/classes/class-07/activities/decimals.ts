@@ -13,7 +13,7 @@ export const moreDigits: ActivityRow = [
       ],
       solution: [
         `${whole}.8 = ${whole}.80 है। दोनों संख्याओं का पूर्ण भाग ${whole} है। ${whole}.80 में 80 सौवें भाग हैं और ${whole}.75 में 75 सौवें भाग। इसलिए ${whole}.8 बड़ी संख्या है। अंतर 80 − 75 = 5 सौवें भाग, यानी 0.05 है।`,
-        `${whole}.8 = ${whole}.80. Both numbers have ${whole} wholes. ${whole}.80 has 80 hundredths and ${whole}.75 has 75 hundredths. So ${whole}.8 is larger. The difference is 80 − 75 = 5 hundredths, that is 0.05.`,
+        `${whole}.8 = ${whole}.80. The whole part of both numbers is ${whole}. ${whole}.80 has 80 hundredths and ${whole}.75 has 75 hundredths. So ${whole}.8 is larger. The difference is 80 − 75 = 5 hundredths, that is 0.05.`,
       ],
     }
   },

@@ -34,7 +34,7 @@ export const median: Topic = {
   id: 'n7-median',
   name: ['माध्यिका', 'median'],
   rule: [
-    'क्रम में लगे आँकड़ों का बीच का मान माध्यिका है। मानों की संख्या सम हो, तो बीच के दो मानों का औसत लें।',
+    'क्रम में लगे आँकड़ों का बीच का मान माध्यक (माध्यिका) है। मानों की संख्या सम हो, तो बीच के दो मानों का औसत लें।',
     'The median is the middle value in ordered data. If the count is even, average the two middle values.',
   ],
   tip: ['पहले मानों को छोटे से बड़े क्रम में लगाएँ।', 'First put the values in order from smallest to largest.'],
@@ -44,7 +44,7 @@ export const median: Topic = {
     const values = `${a}, ${low}, ${high}, ${high + d}`
     const average = `(${low} + ${high}) ÷ 2 = ${a + b + c}`
     return nearby({
-      q: [`आँकड़ों ${values} की माध्यिका क्या है?`, `What is the median of the values ${values}?`],
+      q: [`आँकड़ों ${values} का माध्यक क्या है?`, `What is the median of the values ${values}?`],
       answer: a + b + c,
       why: [
         `बीच के दो मान ${low} और ${high} हैं। उनका औसत ${average} है।`,

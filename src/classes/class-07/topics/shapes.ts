@@ -60,7 +60,7 @@ export const bisect: Topic = {
   id: 'n7-bisect',
   name: ['समद्विभाजक की रचना', 'construction of bisector'],
   rule: [
-    'कोण समद्विभाजक कोण को दो बराबर भागों में बाँटता है। लंब समद्विभाजक रेखाखंड के मध्य बिंदु पर 90° का कोण बनाता है।',
+    'कोण समद्विभाजक कोण को दो बराबर भागों में बाँटता है। लंब समद्विभाजक रेखाखंड के मध्य-बिंदु पर 90° का कोण बनाता है।',
     'The angle bisector divides the angle into two equal parts. The perpendicular bisector forms 90° at the middle of the segment.',
   ],
   tip: [

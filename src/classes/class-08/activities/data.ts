@@ -68,7 +68,7 @@ export const dotPlot: ActivityRow = [
     const values = [n, n, n + 1, n + 2, n + 2, n + 2, n + 5]
     return {
       question: [
-        `आँकड़े ${values.join(', ')} हैं। हर आँकड़े के लिए संख्या-रेखा के ऊपर एक बिंदु लगाकर बिंदु आलेख बनाएँ। माध्यक और बहुलक निकालें। अगर सबसे बड़ा आँकड़ा ${n + 15} हो जाए, तो क्या वे बदलेंगे?`,
+        `आँकड़े ${values.join(', ')} हैं। हर आँकड़े के लिए संख्या रेखा के ऊपर एक बिंदु लगाकर बिंदु आलेख बनाएँ। माध्यक और बहुलक निकालें। अगर सबसे बड़ा आँकड़ा ${n + 15} हो जाए, तो क्या वे बदलेंगे?`,
         `The data are ${values.join(', ')}. Make a dot plot: put a dot above the number line for each value. Find the median and the mode. Do they change if the largest value becomes ${n + 15}?`,
       ],
       solution: [

@@ -20,7 +20,7 @@ export const linear: Topic = {
     return num(
       [
         `समीकरण ${a}x + ${b}y = ${c} में x = ${x} रखें। y का मान कितना है?`,
-        `Put x = ${x} into ${a}x + ${b}y = ${c}. How much is y?`,
+        `Put x = ${x} into ${a}x + ${b}y = ${c}. Find the value of y.`,
       ],
       y,
       [

@@ -18,7 +18,7 @@ export const radicals: Topic = {
     const b = [2, 3, 5, 7][r(0, 3)]
     const square = a * a
     return num(
-      [`√${square * b} = k√${b} है। k का मान कितना है?`, `√${square * b} = k√${b}. How much is k?`],
+      [`√${square * b} = k√${b} है। k का मान कितना है?`, `√${square * b} = k√${b}. Find the value of k.`],
       a,
       [
         `${square * b} = ${square} × ${b} है। √${square} = ${a} बाहर आता है, इसलिए √${square * b} = ${a}√${b} और k = ${a} है।`,
@@ -43,7 +43,7 @@ export const exponents: Topic = {
     const n = r(2, 6)
     const product = `${a}${sup(m)} × ${a}${sup(n)}`
     return num(
-      [`${product} = ${a}ᵏ है। k का मान कितना है?`, `${product} = ${a}ᵏ. How much is k?`],
+      [`${product} = ${a}ᵏ है। k का मान कितना है?`, `${product} = ${a}ᵏ. Find the value of k.`],
       m + n,
       [
         `पहली घात में ${a} का गुणा ${m} बार और दूसरी में ${n} बार होता है। इसलिए गुणनफल का घातांक k = ${m} + ${n} = ${m + n} है।`,

@@ -15,7 +15,10 @@ export const polynomial: Topic = {
     const value = x * x + a * x + b
     const working = `p(${x}) = ${x}² + ${a} × ${x} + ${b} = ${x * x} + ${a * x} + ${b} = ${value}`
     return num(
-      [`p(x) = x² + ${a}x + ${b} है। p(${x}) का मान कितना है?`, `Let p(x) = x² + ${a}x + ${b}. How much is p(${x})?`],
+      [
+        `p(x) = x² + ${a}x + ${b} है। p(${x}) का मान कितना है?`,
+        `Let p(x) = x² + ${a}x + ${b}. Find the value of p(${x}).`,
+      ],
       value,
       [`x की जगह ${x} रखें। ${working}।`, `Put ${x} in place of x. This gives ${working}.`],
       [value - b, x * x + a + b, value - a * x],

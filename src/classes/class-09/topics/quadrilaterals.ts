@@ -35,14 +35,14 @@ export const parallelogramTests: Topic = {
     'A quadrilateral is a parallelogram when both pairs of opposite sides are equal, or both pairs of opposite angles are equal, or the diagonals bisect each other, or one pair of opposite sides is equal and parallel.',
   ],
   tip: [
-    'किसी भी चतुर्भुज की भुजाओं के मध्यबिंदु क्रम से मिलाने पर समांतर चतुर्भुज बनता है।',
+    'किसी भी चतुर्भुज की भुजाओं के मध्य-बिंदु क्रम से मिलाने पर समांतर चतुर्भुज बनता है।',
     'Joining the midpoints of the sides of any quadrilateral in order gives a parallelogram.',
   ],
   make(r) {
     const { a, b } = fourNumbers(r)
     return nearby({
       q: [
-        `एक चतुर्भुज के विकर्ण ${2 * a} सेमी और ${2 * b} सेमी हैं। उसकी भुजाओं के मध्यबिंदु क्रम से मिलाए गए। इस तरह बने चतुर्भुज का परिमाप कितने सेमी है?`,
+        `एक चतुर्भुज के विकर्ण ${2 * a} सेमी और ${2 * b} सेमी हैं। उसकी भुजाओं के मध्य-बिंदु क्रम से मिलाए गए। इस तरह बने चतुर्भुज का परिमाप कितने सेमी है?`,
         `A quadrilateral has diagonals of ${2 * a} cm and ${2 * b} cm. The midpoints of its sides are joined in order. What is the perimeter of the new quadrilateral in cm?`,
       ],
       answer: 2 * (a + b),

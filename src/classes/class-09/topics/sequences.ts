@@ -1,4 +1,5 @@
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
+import { ordinal } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const ap: Topic = {
@@ -11,8 +12,8 @@ export const ap: Topic = {
     const term = a + (c + 1) * b
     return nearby({
       q: [
-        `एक समांतर श्रेणी का पहला पद ${a} और सार्व अंतर ${b} है। n = ${c + 2} हो, तो उसका n-वाँ पद क्या है?`,
-        `The first term of an arithmetic progression is ${a} and the common difference is ${b}. What is the term at position ${c + 2}?`,
+        `एक समांतर श्रेढ़ी का पहला पद ${a} और सार्व अंतर ${b} है। उसका ${ordinal(c + 2)} पद क्या है?`,
+        `The first term of an arithmetic progression is ${a} and the common difference is ${b}. What is the ${c + 2}th term?`,
       ],
       answer: term,
       why: [
@@ -37,8 +38,8 @@ export const gp: Topic = {
     const product = [a, ...Array(d).fill(b)].join(' × ')
     return nearby({
       q: [
-        `एक गुणोत्तर श्रेणी का पहला पद ${a} और सार्व अनुपात ${b} है। n = ${d + 1} हो, तो उसका n-वाँ पद क्या है?`,
-        `The first term of a geometric progression is ${a} and the common ratio is ${b}. What is the term at position ${d + 1}?`,
+        `एक गुणोत्तर श्रेढ़ी का पहला पद ${a} और सार्व अनुपात ${b} है। उसका ${ordinal(d + 1)} पद क्या है?`,
+        `The first term of a geometric progression is ${a} and the common ratio is ${b}. What is the ${d + 1}th term?`,
       ],
       answer: term,
       why: [

@@ -17,7 +17,7 @@ export const cone: Topic = {
     return num(
       [
         `एक शंकु की त्रिज्या ${radius} सेमी और ऊँचाई ${height} सेमी है। उसका आयतन kπ सेमी³ है। k का मान कितना है?`,
-        `A cone has a radius of ${radius} cm and a height of ${height} cm. Its volume is kπ cm³. How much is k?`,
+        `A cone has a radius of ${radius} cm and a height of ${height} cm. Its volume is kπ cm³. Find the value of k.`,
       ],
       volume,
       [

@@ -55,15 +55,15 @@ export const midpoint: Topic = {
   id: 'n9-midpoint',
   name: ['मध्यबिंदु प्रमेय और विलोम', 'Midpoint theorem and converse'],
   rule: [
-    'त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड तीसरी भुजा के समांतर और उसका आधा होता है। एक भुजा के मध्यबिंदु से दूसरी भुजा के समांतर खींची गई रेखा तीसरी भुजा को समद्विभाजित करती है।',
+    'त्रिभुज की दो भुजाओं के मध्य-बिंदुओं को मिलाने वाला रेखाखंड तीसरी भुजा के समांतर और उसका आधा होता है। एक भुजा के मध्य-बिंदु से दूसरी भुजा के समांतर खींची गई रेखा तीसरी भुजा को समद्विभाजित करती है।',
     'The segment joining the midpoints of two sides of a triangle is parallel to the third side and half of it. A line through the midpoint of one side, parallel to another side, bisects the third side.',
   ],
-  tip: ['पहले मध्यबिंदुओं के सामने वाली भुजा पहचानें।', 'First find the side that faces the midpoints.'],
+  tip: ['पहले मध्य-बिंदुओं के सामने वाली भुजा पहचानें।', 'First find the side that faces the midpoints.'],
   make(r) {
     const { a, b } = fourNumbers(r)
     return nearby({
       q: [
-        `एक त्रिभुज की दो भुजाओं के मध्यबिंदुओं को मिलाने वाला रेखाखंड ${a + b} सेमी लंबा है। तीसरी भुजा कितने सेमी लंबी है?`,
+        `एक त्रिभुज की दो भुजाओं के मध्य-बिंदुओं को मिलाने वाला रेखाखंड ${a + b} सेमी लंबा है। तीसरी भुजा कितने सेमी लंबी है?`,
         `The segment that joins the midpoints of two sides of a triangle is ${a + b} cm long. How many cm long is the third side?`,
       ],
       answer: 2 * (a + b),

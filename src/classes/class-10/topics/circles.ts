@@ -41,7 +41,7 @@ export const sector: Topic = {
     return num(
       [
         `एक त्रिज्यखंड की त्रिज्या ${radius} सेमी और केंद्रीय कोण ${angle}° है। उसका क्षेत्रफल kπ सेमी² है। k का मान कितना है?`,
-        `The radius is ${radius} cm and the central angle is ${angle}°. The area of the sector is kπ cm². How much is k?`,
+        `The radius is ${radius} cm and the central angle is ${angle}°. The area of the sector is kπ cm². Find the value of k.`,
       ],
       area,
       [

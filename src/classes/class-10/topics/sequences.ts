@@ -1,4 +1,5 @@
 import { num } from '../../kit/frames/senior'
+import { ordinal } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const ap: Topic = {
@@ -15,8 +16,8 @@ export const ap: Topic = {
     const working = `aₙ = ${a} + (${n} − 1) × ${d} = ${value}`
     return num(
       [
-        `समांतर श्रेढ़ी ${terms} का ${n}${n === 6 ? 'ठा' : 'वाँ'} पद कितना है?`,
-        `What is term number ${n} of the arithmetic progression ${terms}?`,
+        `समांतर श्रेढ़ी ${terms} का ${ordinal(n)} पद कितना है?`,
+        `What is the ${n}th term of the arithmetic progression ${terms}?`,
       ],
       value,
       [

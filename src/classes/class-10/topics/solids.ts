@@ -19,7 +19,7 @@ export const composite: Topic = {
     return num(
       [
         `एक बेलन के ऊपर उसी त्रिज्या का शंकु रखा है। त्रिज्या ${radius} सेमी, बेलन की ऊँचाई ${height} सेमी और शंकु की ऊँचाई ${coneHeight} सेमी है। दोनों का कुल आयतन kπ सेमी³ है। k का मान कितना है?`,
-        `A cone stands on a cylinder of the same radius, ${radius} cm. The cylinder is ${height} cm high and the cone ${coneHeight} cm. Their combined volume is kπ cm³. How much is k?`,
+        `A cone stands on a cylinder of the same radius, ${radius} cm. The cylinder is ${height} cm high and the cone ${coneHeight} cm. Their combined volume is kπ cm³. Find the value of k.`,
       ],
       volume,
       [

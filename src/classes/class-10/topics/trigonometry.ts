@@ -78,8 +78,8 @@ export const height: Topic = {
     const eye = r(1, 3)
     return num(
       [
-        `एक प्रेक्षक खंभे से ${distance} मीटर दूर है। उसकी आँख ज़मीन से ${eye} मीटर ऊपर है। खंभे के शिखर का उन्नयन कोण 45° है। खंभा कितने मीटर ऊँचा है?`,
-        `An observer stands ${distance} m from a pillar, with eyes ${eye} m above the ground. The angle of elevation of the top is 45°. How many metres high is the pillar?`,
+        `एक लड़की खिड़की से ${distance} मीटर दूर खड़े खंभे को देखती है। उसकी आँखें ज़मीन से ${eye} मीटर ऊपर हैं। खंभे के शिखर का उन्नयन कोण 45° है। खंभा कितने मीटर ऊँचा है?`,
+        `A girl looks out of a window at a pillar ${distance} m away. Her eyes are ${eye} m above the ground. The angle of elevation of the top is 45°. How many metres high is the pillar?`,
       ],
       distance + eye,
       [

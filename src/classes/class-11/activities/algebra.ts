@@ -27,11 +27,11 @@ export const openAndClosedEnd: ActivityRow = [
   5,
   n => ({
     question: [
-      `−${n} < 2x + ${n} ≤ ${5 * n} को हल करें। हल को संख्या-रेखा पर दिखाएँ: कौन-सा सिरा शामिल है और कौन-सा नहीं? −2 से भाग देने पर असमिका का चिह्न क्यों उलट जाता है?`,
+      `−${n} < 2x + ${n} ≤ ${5 * n} को हल करें। हल को संख्या रेखा पर दिखाएँ: कौन-सा सिरा शामिल है और कौन-सा नहीं? −2 से भाग देने पर असमिका का चिह्न क्यों उलट जाता है?`,
       `Solve −${n} < 2x + ${n} ≤ ${5 * n}. Show the solution on a number line: which end belongs to it, and which does not? Why must the inequality sign be reversed when you divide by −2?`,
     ],
     solution: [
-      `हर भाग में से ${n} घटाने पर −${2 * n} < 2x ≤ ${4 * n} मिलता है। 2 से भाग देने पर −${n} < x ≤ ${2 * n} मिलता है। हल (−${n}, ${2 * n}] है। −${n} शामिल नहीं है, इसलिए वहाँ खाली वृत्त बनाएँ। ${2 * n} शामिल है, इसलिए वहाँ भरा हुआ वृत्त बनाएँ। ऋणात्मक संख्या से भाग देने पर चिह्न बदलते हैं। संख्या-रेखा पर संख्याएँ शून्य के दूसरी ओर चली जाती हैं, इसलिए उनका क्रम उलट जाता है: 2 < 4 है, पर −1 > −2 है।`,
+      `हर भाग में से ${n} घटाने पर −${2 * n} < 2x ≤ ${4 * n} मिलता है। 2 से भाग देने पर −${n} < x ≤ ${2 * n} मिलता है। हल (−${n}, ${2 * n}] है। −${n} शामिल नहीं है, इसलिए वहाँ खाली वृत्त बनाएँ। ${2 * n} शामिल है, इसलिए वहाँ भरा हुआ वृत्त बनाएँ। ऋणात्मक संख्या से भाग देने पर चिह्न बदलते हैं। संख्या रेखा पर संख्याएँ शून्य के दूसरी ओर चली जाती हैं, इसलिए उनका क्रम उलट जाता है: 2 < 4 है, पर −1 > −2 है।`,
       `Subtract ${n} from every part: −${2 * n} < 2x ≤ ${4 * n}. Divide by 2: −${n} < x ≤ ${2 * n}. The solution is (−${n}, ${2 * n}]. −${n} does not belong to it, so draw an empty circle there. ${2 * n} does, so draw a filled one. Dividing by a negative number changes the signs. The numbers go to the other side of zero on the number line, so their order is reversed: 2 < 4, but −1 > −2.`,
     ],
   }),
@@ -73,7 +73,7 @@ export const doublingDots: ActivityRow = [
     const last = 3 * 2 ** n
     return {
       question: [
-        `एक पैटर्न के चरण 1 में 3 बिंदु हैं और हर अगले चरण में पिछले चरण के 2 गुने। चरण 1 से चरण ${n} तक कुल कितने बिंदु हैं? 2S − S से गुणोत्तर श्रेणी के योग का सूत्र भी निकालें।`,
+        `एक पैटर्न के चरण 1 में 3 बिंदु हैं और हर अगले चरण में पिछले चरण के 2 गुने। चरण 1 से चरण ${n} तक कुल कितने बिंदु हैं? 2S − S से गुणोत्तर श्रेढ़ी के योग का सूत्र भी निकालें।`,
         `Stage 1 of a pattern has 3 dots, and every further stage has 2 times as many as the one before. How many dots are there in stages 1 to ${n} together? Use 2S − S to derive the formula for the sum of a geometric progression too.`,
       ],
       solution: [

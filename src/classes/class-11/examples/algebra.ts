@@ -244,7 +244,7 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
     const sum = k * (2 ** (k + 1) - 1)
     return {
       question: [
-        `एक गुणोत्तर श्रेणी का पहला पद ${k} और सार्व अनुपात 2 है। पहले ${k + 1} पदों का योग ज्ञात करें।`,
+        `एक गुणोत्तर श्रेढ़ी का पहला पद ${k} और सार्व अनुपात 2 है। पहले ${k + 1} पदों का योग ज्ञात करें।`,
         `A GP has the first term ${k} and the common ratio 2. Find the sum of its first ${k + 1} terms.`,
       ],
       answer: sum,
@@ -253,7 +253,7 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
   },
   k => ({
     question: [
-      `एक गुणोत्तर श्रेणी में ${k + 2} पद हैं और हर पद ${k} है। उनका योग ज्ञात करें।`,
+      `एक गुणोत्तर श्रेढ़ी में ${k + 2} पद हैं और हर पद ${k} है। उनका योग ज्ञात करें।`,
       `A GP has ${k + 2} terms, all equal to ${k}. Find their sum.`,
     ],
     answer: k * (k + 2),
@@ -261,7 +261,7 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
   }),
   k => ({
     question: [
-      `एक अनंत गुणोत्तर श्रेणी में a=${k} और r=1/2 है। उसका योग ज्ञात करें।`,
+      `एक अनंत गुणोत्तर श्रेढ़ी में a=${k} और r=1/2 है। उसका योग ज्ञात करें।`,
       `An infinite GP has a=${k} and r=1/2. Find its sum.`,
     ],
     answer: 2 * k,

@@ -155,9 +155,9 @@ export const binomialTerms = {
 export const geometricSum = {
   slug: 'geometric-sum',
   chapter: 8,
-  name: ['गुणोत्तर श्रेणी का योग और माध्य', 'geometric sum and mean'],
+  name: ['गुणोत्तर श्रेढ़ी का योग और माध्य', 'geometric sum and mean'],
   rule: [
-    'गुणोत्तर श्रेणी के क्रमागत शून्येतर पदों का अनुपात r हमेशा समान रहता है।',
+    'गुणोत्तर श्रेढ़ी के क्रमागत शून्येतर पदों का अनुपात r हमेशा समान रहता है।',
     'The ratio of consecutive non-zero terms in G.P. remains the same as r.',
   ],
   tip: [
@@ -183,13 +183,13 @@ export const geometricSum = {
         'With r=1 every term is 7. Four terms add up to 4 × 7 = 28.',
       ],
       [
-        'एक गुणोत्तर श्रेणी का प्रथम पद 7 और सार्व अनुपात r=1 है। उसके प्रथम चार पदों का योग कितना है?',
+        'एक गुणोत्तर श्रेढ़ी का प्रथम पद 7 और सार्व अनुपात r=1 है। उसके प्रथम चार पदों का योग कितना है?',
         'A geometric progression has the first term 7 and the common ratio r=1. What is the sum of its first four terms?',
       ],
       '28',
     ],
     [
-      ['|r|<1 वाली अनंत गुणोत्तर श्रेणी का योग', 'Sum of an infinite geometric series with |r|<1'],
+      ['|r|<1 वाली अनंत गुणोत्तर श्रेढ़ी का योग', 'Sum of an infinite geometric series with |r|<1'],
       'a/(1−r)',
       [
         '8 + 4 + 2 + ⋯ में r = 1/2 है, इसलिए योग 8/(1 − 1/2) = 16 है।',

@@ -17,7 +17,7 @@ export const dispersion = {
       ['4, 6, 9 का परिसर 9 − 4 = 5 है।', 'The range of 4, 6, 9 is 9 − 4 = 5.'],
     ],
     [
-      ['A के सापेक्ष माध्य विचलन (A माध्य या माध्यिका)', 'Mean deviation from center A (A mean or median)'],
+      ['A के सापेक्ष माध्य विचलन (A माध्य या माध्यक)', 'Mean deviation from center A (A mean or median)'],
       'Σfᵢ|xᵢ−A|/N',
       [
         '2, 4, 6 का माध्य 4 है। उसके सापेक्ष माध्य विचलन (2 + 0 + 2)/3 = 4/3 है।',

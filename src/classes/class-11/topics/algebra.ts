@@ -1,4 +1,5 @@
 import { num, question, sup } from '../../kit/frames/senior'
+import { ordinal } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const complex: Topic = {
@@ -88,8 +89,8 @@ export const geometric: Topic = {
     const working = `aₙ = ${a} × ${ratio}${sup(n - 1)} = ${a * growth}`
     return num(
       [
-        `n = ${n} हो, तो गुणोत्तर श्रेणी ${terms} का n-वाँ पद कितना है?`,
-        `What is term number ${n} of the geometric progression ${terms}?`,
+        `गुणोत्तर श्रेढ़ी ${terms} का ${ordinal(n)} पद कितना है?`,
+        `What is the ${n}th term of the geometric progression ${terms}?`,
       ],
       a * growth,
       [`सार्व अनुपात ${ratio} है। इसलिए ${working}।`, `The common ratio is ${ratio}. So ${working}.`],

@@ -1,3 +1,4 @@
+import { counted } from '../../../common/text'
 import { exactValue } from '../../kit/frames/practice'
 import { num } from '../../kit/frames/senior'
 import { series } from '../../kit/numbers'
@@ -172,7 +173,7 @@ export const reflexiveCompletion: Topic = {
           `स्वतुल्य संबंध में हर अवयव के लिए एक युग्म (a,a) चाहिए, यानी कुल ${size}`,
           `A reflexive relation needs one pair (a,a) for each element, that is ${size} in all`,
         ],
-        [`इनमें से ${present} पहले से हैं`, `Of these, ${present} are there already`],
+        [`इनमें से ${counted(present, 'पहले से है', 'पहले से हैं')}`, `Of these, ${present} are there already`],
         [
           `बाकी युग्म जोड़ें: ${size} − ${present} = ${size - present}`,
           `Add the others: ${size} − ${present} = ${size - present}`,

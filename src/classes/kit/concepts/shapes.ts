@@ -143,14 +143,14 @@ const symmetric: Readonly<Record<string, Symmetric>> = {
   4: {
     shape: ['वर्ग', 'A square'],
     lines: [
-      'दो रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं। बाकी दो विकर्ण हैं।',
+      'दो रेखाएँ आमने-सामने की भुजाओं के मध्य-बिंदुओं को मिलाती हैं। बाकी दो विकर्ण हैं।',
       'Two lines join the midpoints of opposite sides. The other two are the diagonals.',
     ],
   },
   3: {
     shape: ['समबाहु त्रिभुज', 'An equilateral triangle'],
     lines: [
-      'हर कोने से सामने की भुजा के मध्य बिंदु तक एक रेखा जाती है।',
+      'हर कोने से सामने की भुजा के मध्य-बिंदु तक एक रेखा जाती है।',
       'One line goes from each corner to the midpoint of the opposite side.',
     ],
   },
@@ -171,7 +171,7 @@ const symmetric: Readonly<Record<string, Symmetric>> = {
   6: {
     shape: ['सम षट्भुज', 'A regular hexagon'],
     lines: [
-      'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य बिंदुओं को मिलाती हैं।',
+      'तीन रेखाएँ आमने-सामने के कोनों को और तीन रेखाएँ आमने-सामने की भुजाओं के मध्य-बिंदुओं को मिलाती हैं।',
       'Three lines join opposite corners, and three join the midpoints of opposite sides.',
     ],
   },

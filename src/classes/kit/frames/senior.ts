@@ -1,5 +1,4 @@
-import { type Pair, say, type Text } from '../../../common/text'
-import { raise } from '../../../common/typeset'
+import { type Pair, raise, say, type Text } from '../../../common/text'
 import { firstFour } from '../choices'
 import { fraction, simplified, triples } from '../numbers'
 import type { Exercise } from '../topic'
