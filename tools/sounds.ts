@@ -10,7 +10,7 @@ const cues: Record<string, Cue> = {
   start: { notes: [72, 76, 79, 84], beat: 0.09, ring: 0.4 },
   next: { notes: [74, 79], beat: 0.06, ring: 0.14 },
   retry: { notes: [69, 67], beat: 0.14, ring: 0.4 },
-  finish: { notes: [72, 76, 79, 84, 88, 91, 96], beat: 0.1, ring: 0.7 },
+  finish: { notes: [72, 76, 79, 84, 88, 91, 96], beat: 0.1, ring: 0.6 },
   yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.4 },
 }
 
