@@ -110,7 +110,10 @@ export function bringUpToDate(database: Database.Database, toLatest = steps): vo
       throw new BadSetting(
         'DATA_DIR holds the data of a newer release. Start that one, or put back a backup from before it.',
       )
-    if (version === toLatest.length) return false
+    if (version === toLatest.length) {
+      database.pragma(`user_version = ${version}`) // a file that can't be written shows now, not at the first game
+      return false
+    }
     if (version || !hasTables(database)) database.exec(toLatest[version])
     const [astray] = database.pragma('foreign_key_check') as { table: string }[]
     if (astray) throw new Error(`Step ${version + 1} leaves rows of "${astray.table}" that refer to nothing.`)

@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
+import { chmod, mkdtemp, readFile, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
 import { expect, onTestFinished, test } from 'vitest'
+import { explained } from '../../service/explained'
 import { openStore } from '../../service/school/store'
 import { steps } from '../../service/school/tables'
 import { BadSetting } from '../../service/settings'
@@ -89,6 +90,23 @@ test('a file of a newer version is left alone', async () => {
   const before = contents(folder)
   expect(() => openStore(folder)).toThrow(BadSetting)
   expect(contents(folder)).toEqual(before)
+})
+
+test('a database of another user is refused at once, not when the first game comes', async () => {
+  const folder = await firstVersion()
+  openStore(folder).close()
+  await chmod(folder, 0o777)
+  await chmod(join(folder, 'lumora.db'), 0o444)
+  const isRoot = process.getuid?.() === 0 // who may write to everything
+  if (isRoot) process.seteuid?.(65_534)
+  try {
+    openStore(folder).close()
+    expect.unreachable()
+  } catch (error) {
+    expect(explained(error)).toContain('The database belongs to another user.')
+  } finally {
+    if (isRoot) process.seteuid?.(0)
+  }
 })
 
 test('a server that starts while another one brings the file up to date waits for it, and repeats no step', async () => {
