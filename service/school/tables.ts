@@ -103,7 +103,7 @@ CREATE TABLE attempt_detail (                -- apart, so that lists read short 
 /** Brings a file to the latest version. Each step is made whole or not at all. */
 export function bringUpToDate(database: Database.Database, toLatest = steps): void {
   database.pragma('foreign_keys = OFF') // else a step that builds a table anew would delete whatever refers to the old one
-  const advance = database.transaction(() => {
+  const advance = () => {
     // Read under the lock: another start may have made the step meanwhile.
     const { user_version: version } = database.prepare('PRAGMA user_version').get() as { user_version: number }
     if (version > toLatest.length)
@@ -119,9 +119,22 @@ export function bringUpToDate(database: Database.Database, toLatest = steps): vo
     if (astray) throw new Error(`Step ${version + 1} leaves rows of "${astray.table}" that refer to nothing.`)
     database.pragma(`user_version = ${version + 1}`)
     return true
-  })
-  while (advance.immediate());
+  }
+  while (wholly(database, advance));
   database.pragma('foreign_keys = ON')
+}
+
+/** Makes a change in a transaction of its own, or not at all. */
+function wholly<Result>(database: Database.Database, make: () => Result): Result {
+  database.exec('BEGIN IMMEDIATE')
+  try {
+    const result = make()
+    database.exec('COMMIT')
+    return result
+  } catch (error) {
+    if (database.inTransaction) database.exec('ROLLBACK') // a full disk has already ended it
+    throw error
+  }
 }
 
 /** Also without a version: a backup that was made as SQL text comes back so. */

@@ -74,6 +74,7 @@ test('a step that builds a table anew keeps what refers to it', async () => {
 
 test.each([
   ['breaks off', 'DELETE FROM login; INSERT INTO nowhere VALUES (1)', 'no such table: nowhere'],
+  ['ends early, as on a full disk,', 'ROLLBACK; INSERT INTO nowhere VALUES (1)', 'no such table: nowhere'],
   ['leaves people without their school', 'DELETE FROM school', 'that refer to nothing'],
 ])('a step that %s changes nothing', async (_, step, message) => {
   const folder = await firstVersion()
