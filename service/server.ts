@@ -21,7 +21,7 @@ const contentPolicy = [
 /** The web server with the site and the school service; `log` gets a line a request. */
 export async function createServer(settings: Settings, log: Log) {
   const server = Fastify({
-    trustProxy: 'loopback', // the web server before it names the visitor's address
+    trustProxy: settings.proxies,
     requestTimeout: 300_000,
     return503OnClosing: false, // what still arrives while the server ends is answered like the rest
   })

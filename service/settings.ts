@@ -1,4 +1,5 @@
 import { accessSync, constants, mkdirSync } from 'node:fs'
+import { isIP } from 'node:net'
 import { resolve } from 'node:path'
 
 export type Settings = {
@@ -7,6 +8,8 @@ export type Settings = {
   dataFolder: string
   /** The address that people use; https there makes cookies secure. */
   publicUrl: URL
+  /** The web servers before this one, which name the visitor's address. */
+  proxies: string[]
   /** Where mail goes: to a mail server, or as files into a folder. Without it the site sends none. */
   mail?: { from: string } & ({ server: URL } | { folder: string })
 }
@@ -30,11 +33,25 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
   if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
     throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
   if (env.SMTP_URL && env.MAIL_DIR) throw new BadSetting('Set SMTP_URL or MAIL_DIR, not both.')
-  const settings = { port, dataFolder, publicUrl }
+  const settings = { port, dataFolder, publicUrl, proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)] }
   if (env.SMTP_URL)
     return { ...settings, mail: { from, server: address('SMTP_URL', env.SMTP_URL, ['smtp:', 'smtps:']) } }
   if (env.MAIL_DIR) return { ...settings, mail: { from, folder: folder('MAIL_DIR', env.MAIL_DIR) } }
   return settings
+}
+
+/** Addresses and networks, as 10.0.0.2 or 10.0.0.0/24. */
+function proxies(value = '') {
+  const all = value.split(',').flatMap(each => each.trim() || [])
+  for (const each of all) {
+    const [ip, bits = '1', ...rest] = each.split('/')
+    const most = { 0: 0, 4: 32, 6: 128 }[isIP(ip)] ?? 0
+    if (rest.length || !/^\d+$/.test(bits) || Number(bits) < 1 || Number(bits) > most)
+      throw new BadSetting(
+        `TRUSTED_PROXY must be an address such as 10.0.0.2 or a network such as 10.0.0.0/24, not "${each}".`,
+      )
+  }
+  return all
 }
 
 function address(name: string, value: string, protocols: readonly string[]) {

@@ -1,3 +1,5 @@
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -22,6 +24,7 @@ export async function measureService() {
     const child = caller(address)
     const pupils = await measureSignIn(staff, child)
     await measureUploads(child)
+    await measureAttack(child, address)
     await seedResults(store, school.id, pupils)
     await measurePages(staff)
     await measureExport(staff, child, address)
@@ -87,6 +90,13 @@ async function measureUploads(child: Caller) {
   await Promise.all(Array.from({ length: 50 }, upload))
   const each = Math.round(acknowledged / seconds).toLocaleString('en')
   console.log(`Finished games taken from 50 connections: ${each} a second, at least 1,000 wanted`)
+}
+
+/** How long a game's start waits at most while strangers and learners send what costs the most. */
+async function measureAttack(child: Caller, address: string) {
+  const attack = spawn('node', ['tools/run.mjs', 'tools/attack.ts', address], { stdio: 'inherit' })
+  const held = await longest(() => child.ask('GET me', {}), once(attack, 'exit'))
+  console.log(`Another request while 40 costly ones come at once: ${held.toFixed(0)} ms, at most 200 ms wanted`)
 }
 
 /** Two years of a school with 100,000 results; in the second year it changed to another board. */

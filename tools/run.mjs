@@ -2,7 +2,7 @@
 import { rmSync } from 'node:fs'
 import { basename, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
-import { build } from 'esbuild'
+import { build, stop } from 'esbuild'
 
 const [entry] = process.argv.slice(2)
 const outfile = resolve('build', `${basename(entry, '.ts')}-${process.pid}.mjs`) // several may run at once
@@ -15,7 +15,8 @@ await build({
   packages: 'external',
   sourcemap: 'inline',
   logLevel: 'warning',
-})
+}).catch(() => process.exit(1)) // the builder has said why
+stop()
 process.argv.splice(1, 2, outfile)
 process.setSourceMapsEnabled(true)
 const { default: run } = await import(pathToFileURL(outfile).href)

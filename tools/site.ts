@@ -34,7 +34,7 @@ export async function openSite(env: Record<string, string> = {}) {
       const names = (await readdir(join(folder, 'mail'))).sort()
       return Promise.all(names.map(name => readFile(join(folder, 'mail', name), 'utf8')))
     },
-    /** Someone who talks to the service without a page, and keeps its cookie. */
+    /** Someone who talks to the service without a page, and keeps its cookies. */
     caller: () => caller(address),
     async close() {
       store.close()
@@ -60,17 +60,19 @@ export const finishedGame = (changed: Partial<ResultPayload> = {}): ResultPayloa
 export type Caller = ReturnType<typeof caller>
 
 export function caller(address: string) {
-  let cookie = ''
+  const cookies = new Map<string, string>()
+  const cookie = () => [...cookies].map(([name, value]) => `${name}=${value}`).join('; ')
   async function send(route: string, sent: unknown = {}, headers: Record<string, string> = {}) {
     const [method, path] = route.split(' ')
     const isGet = method === 'GET'
     const query = isGet ? new URLSearchParams(sent as Record<string, string>).toString() : ''
     const response = await fetch(`${address}/api/school/${path}${query && `?${query}`}`, {
       method,
-      headers: { ...(cookie && { cookie }), ...(!isGet && { 'content-type': 'application/json' }), ...headers },
+      headers: { cookie: cookie(), ...(!isGet && { 'content-type': 'application/json' }), ...headers },
       body: isGet ? undefined : typeof sent === 'string' ? sent : JSON.stringify(sent),
     })
-    cookie = /^[^;]*/.exec(response.headers.get('set-cookie') ?? '')?.[0] || cookie
+    for (const [, name, value] of response.headers.getSetCookie().map(set => /^([^=]*)=([^;]*)/.exec(set) ?? []))
+      cookies.set(name, value)
     const body = await response.json()
     return { status: response.status, code: body.error?.code as string | undefined, body, headers: response.headers }
   }
@@ -84,6 +86,6 @@ export function caller(address: string) {
       if (status !== 200) throw new Error(`${route} was answered ${status}: ${JSON.stringify(body)}`)
       return body
     },
-    cookie: () => cookie,
+    cookie,
   }
 }

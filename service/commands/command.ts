@@ -1,18 +1,24 @@
-import { Refusal } from '../school/refusal'
+import { explained } from '../explained'
 import { openStore, type Store } from '../school/store'
-import { BadSetting, readSettings } from '../settings'
+import { readSettings } from '../settings'
 
-/** Runs a command on the site's data, also while its server runs; a mistake ends it with one line that says why. */
-export async function command(run: (store: Store, ...words: string[]) => Promise<string>) {
+/** Runs a command on the data folder; a mistake ends it with one line that says why. */
+export async function command(run: (folder: string, ...words: string[]) => Promise<string> | string) {
   try {
-    const store = openStore(readSettings(process.env).dataFolder)
-    try {
-      console.log(await run(store, ...process.argv.slice(2)))
-    } finally {
-      store.close()
-    }
+    console.log(await run(readSettings(process.env).dataFolder, ...process.argv.slice(2)))
   } catch (error) {
-    console.error(error instanceof Refusal || error instanceof BadSetting ? error.message : error)
+    console.error(explained(error))
     process.exitCode = 1
   }
 }
+
+/** The same for one that changes the site's data, also while its server runs. */
+export const storeCommand = (run: (store: Store, ...words: string[]) => Promise<string>) =>
+  command(async (folder, ...words) => {
+    const store = openStore(folder)
+    try {
+      return await run(store, ...words)
+    } finally {
+      store.close()
+    }
+  })

@@ -1,10 +1,10 @@
 import { Refusal } from '../school/refusal'
 import type { Store } from '../school/store'
-import { command } from './command'
+import { storeCommand } from './command'
 
 /** Makes an account the owner of the whole platform, who sees all registrations. */
 export default () =>
-  command(async (store, username) => {
+  storeCommand(async (store, username) => {
     if (!username) throw new Refusal('VALIDATION', 'Usage: npm run owner -- <user ID>')
     await makeOwner(store, username)
     return `${username} is the platform's owner now. Its password must have at least 12 characters.`

@@ -3,11 +3,11 @@ import { Refusal } from '../school/refusal'
 import { createSchool } from '../school/registration'
 import { hashPassword, newPassword, newRecoveryCode } from '../school/secrets'
 import type { Store } from '../school/store'
-import { command } from './command'
+import { storeCommand } from './command'
 
 /** Creates a school that is ready to use, without mail. */
 export default () =>
-  command(async (store, name, username) => {
+  storeCommand(async (store, name, username) => {
     if (!name || !username) throw new Refusal('VALIDATION', 'Usage: npm run school -- "<name>" <user ID>')
     const password = newPassword()
     const recoveryCode = await openSchool(store, { name, username, password })

@@ -52,13 +52,21 @@ export function keepAttempt(
   )
   store.run(
     'INSERT INTO attempt_detail (attempt, wrong, game) VALUES (last_insert_rowid(), ?, ?)',
-    ...[JSON.stringify(wrong), JSON.stringify(game)],
+    ...[JSON.stringify(wrong), JSON.stringify(shortened(game))],
   )
 }
 
 /** Games send whatever the field held. */
 const typedCode = (code: unknown) =>
-  typeof code === 'string' || typeof code === 'number' ? tidy(String(code)).slice(0, longest.studentCode) : ''
+  typeof code === 'string' || typeof code === 'number' ? tidy(String(code).slice(0, longest.studentCode)) : ''
+
+/** What nothing checks, such as the names of chapter and topic, takes no more room than the game's own page gives it. */
+const shortened = (game: object) =>
+  Object.fromEntries(
+    Object.entries(game)
+      .filter(([, value]) => typeof value !== 'object')
+      .map(([field, value]) => [field, typeof value === 'string' ? value.slice(0, 300) : value]),
+  )
 
 /** Midnight in India, where a day of results begins. */
 const startOf = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(`${date}T00:00:00+05:30`) : Number.NaN)

@@ -1,31 +1,50 @@
-import { limit } from './limits'
+import { type Limit, limit } from './limits'
+import { Refusal } from './refusal'
 
-/** Counts the wrong passwords, PINs and codes of every account and every address, and refuses more once they are many. */
+/** Where a guess comes from; the device is named only when it was in the account before. */
+export type Origin = { address: string; device?: string }
+
+/** Counts the wrong passwords, PINs and codes, and refuses more once they are many. */
 export function countGuesses() {
-  const ofAccount = limit(10, 15)
-  const fromAddress = limit(300, 15) // a whole class may share one
-  const lastCheck = new Map<string, Promise<boolean>>()
+  const atAccount = limit(10, 15)
+  const onDevice = limit(10, 15)
+  const fromAddress = limit(1000, 15) // a whole school may share one
+  const checks = new Map<string, Set<Promise<unknown>>>()
+
+  /** A device that was in the account before has a count of its own, so that nobody else's guesses shut it out. */
+  const countsFor = (account: string, { address, device }: Origin): [Limit, string][] =>
+    device
+      ? [[onDevice, `${account} on ${device}`]]
+      : [
+          [atAccount, account],
+          [fromAddress, `from ${address}`],
+        ]
 
   return {
-    /** Counts a guess before its slow check, so that many at once are no way around, and takes it back when it is right. */
-    async isRight(account: string, address: string, check: () => Promise<boolean>): Promise<boolean> {
-      fromAddress.take(address)
-      // A computer room signs in to its school all at once: the eleventh waits to see how the first ten fare.
-      while (ofAccount.isReached(account) && lastCheck.has(account)) await lastCheck.get(account)
-      ofAccount.take(account)
-      const checked = check()
-      lastCheck.set(account, checked)
-      try {
-        if (!(await checked)) return false
-        ofAccount.forget(account)
-        fromAddress.giveBack(address)
-        return true
-      } finally {
-        if (lastCheck.get(account) === checked) lastCheck.delete(account)
+    /** Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong. */
+    async isRight(account: string, origin: Origin, check: () => Promise<boolean>): Promise<boolean> {
+      const counts = countsFor(account, origin)
+      const full = () => counts.find(([limit, name]) => limit.isReached(name))?.[1]
+      // A check under way is no failure yet: who comes when no more may fail waits to see how the others fare.
+      for (let name = full(); name; name = full()) {
+        const [first] = checks.get(name) ?? []
+        if (!first) throw new Refusal('RATE_LIMITED')
+        await first
       }
+      for (const [limit, name] of counts) limit.take(name)
+      const checked = check()
+      const ended = checked.catch(() => undefined)
+      for (const [, name] of counts) checks.set(name, (checks.get(name) ?? new Set()).add(ended))
+      const isWrong = (await ended) === false
+      for (const [limit, name] of counts) {
+        if (!isWrong) limit.giveBack(name)
+        checks.get(name)?.delete(ended)
+        if (!checks.get(name)?.size) checks.delete(name)
+      }
+      return checked
     },
     /** Whoever gets a new password starts anew. */
-    forget: ofAccount.forget,
+    forget: atAccount.forget,
   }
 }
 

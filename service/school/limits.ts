@@ -5,17 +5,18 @@ export function limit(most: number, minutes: number) {
   let counts = new Map<string, number>()
   let end = 0
   function count(name: string) {
-    if (Date.now() > end) {
+    const now = performance.now() // it only runs forward, also when someone sets the machine's clock
+    if (now > end) {
       counts = new Map()
-      end = Date.now() + minutes * 60_000
+      end = now + minutes * 60_000
     }
     return counts.get(name) ?? 0
   }
   return {
     isReached: (name: string) => count(name) >= most,
-    take(name: string) {
+    take(name: string, amount = 1) {
       if (count(name) >= most) throw new Refusal('RATE_LIMITED')
-      counts.set(name, count(name) + 1)
+      counts.set(name, count(name) + amount)
     },
     giveBack(name: string) {
       if (count(name)) counts.set(name, count(name) - 1)
@@ -23,3 +24,5 @@ export function limit(most: number, minutes: number) {
     forget: (name: string) => counts.delete(name),
   }
 }
+
+export type Limit = ReturnType<typeof limit>

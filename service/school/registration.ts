@@ -47,7 +47,8 @@ export function createSchool(store: Store, registration: Registration, password:
 
 export function registrationRoutes(school: School) {
   const { store, sessions, mail, guesses, publicUrl, log } = school
-  const fromAddress = limit(200, 60)
+  const fromAddress = limit(1000, 60) // all pupils of a school may begin on the same morning
+  const lettersFrom = limit(200, 60)
   const toMailbox = limit(3, 60)
 
   /** The sign-in page, where a one-time link leads. */
@@ -114,7 +115,8 @@ export function registrationRoutes(school: School) {
         const { accountType, email } = registration
         mustBePassword(password, { role: accountType === 'individual' ? 'individual' : 'school', owner: 0 })
         if (email) mail.mustWork()
-        fromAddress.take(address)
+        const accounts = email ? lettersFrom : fromAddress
+        accounts.take(address)
         const hash = await hashPassword(password)
         if (!email) {
           const recoveryCode = newRecoveryCode()
@@ -160,7 +162,7 @@ export function registrationRoutes(school: School) {
       },
       answer({ email }, _, { address }) {
         mail.mustWork()
-        fromAddress.take(address)
+        lettersFrom.take(address)
         toMailbox.take(`reset ${email.toLowerCase()}`)
         // After the answer, so that its time doesn't tell whether there is an account.
         setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
@@ -189,7 +191,7 @@ export function registrationRoutes(school: School) {
       async answer({ username, recoveryCode, password }, _, { address }) {
         const code = hashRecoveryCode(recoveryCode)
         const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
-        if (!(await guesses.isRight(`recovery ${username.toLowerCase()}`, address, async () => Boolean(find()))))
+        if (!(await guesses.isRight(`recovery ${username.toLowerCase()}`, { address }, async () => Boolean(find()))))
           throw new Refusal('INVALID_RECOVERY')
         mustBePassword(password, find() as Account)
         const hash = await hashPassword(password)

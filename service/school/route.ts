@@ -23,6 +23,8 @@ export type Rights = {
 export type Call = {
   /** Where the request comes from, for counting failures. */
   address: string
+  /** The name of the device, if it was in the account before. */
+  device(account: Account): string | undefined
   signIn(account: Account): Promise<SessionRecord>
   signOut(): Promise<void>
 }

@@ -1,9 +1,12 @@
+import type { Readable } from 'node:stream'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 import type { RouteName } from '../../src/accounts/protocol'
 import { isRecord } from '../../src/accounts/rules'
 import type { Log, Settings } from '../settings'
 import { isFromSite, mustBeSame, mustHaveRight } from './admission'
 import { attemptRoutes } from './attempts'
+import { bodyReader } from './bodies'
+import { deviceIn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
 import { Refusal } from './refusal'
@@ -15,13 +18,13 @@ import { signInRoutes } from './sign-in'
 import { openStore } from './store'
 import { studentRoutes } from './students'
 
-const cookieName = 'lumora'
+const cookies = { session: 'lumora', device: 'lumora-device' }
 /** As long as browsers allow; the service itself ends a session that nobody uses. */
 const cookieSeconds = 400 * 86_400
 const KiB = 1024
 
 /** The largest bodies; a game with a hundred long wrong answers has to pass. */
-const bodyLimits: Partial<Record<RouteName, number>> = { 'POST attempts': 8192 * KiB, 'POST students/bulk': 2048 * KiB }
+const bodyLimits: Partial<Record<RouteName, number>> = { 'POST attempts': 4096 * KiB, 'POST students/bulk': 2048 * KiB }
 
 /** The school service, for the web server to hold under its path. */
 export const schoolService = (settings: Settings, log: Log) => async (api: FastifyInstance) => {
@@ -39,13 +42,9 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   }
 
   api.removeAllContentTypeParsers()
-  api.addContentTypeParser('application/json', { parseAs: 'string' }, async (_: FastifyRequest, body: string) => {
-    try {
-      return JSON.parse(body)
-    } catch {
-      throw new Refusal('VALIDATION')
-    }
-  })
+  // A body is read only once it is known who sends it.
+  api.addContentTypeParser('application/json', async (_: FastifyRequest, body: Readable) => body)
+  const readBody = bodyReader()
   api.addHook('onRequest', async (request, reply) => {
     reply.header('cache-control', 'no-store')
     if (request.method === 'POST' && !isFromSite(request, publicUrl)) throw new Refusal('CROSS_SITE')
@@ -63,26 +62,35 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
 
   for (const [name, route] of Object.entries(routes) as [RouteName, Route<RouteName>][]) {
     const [method, path] = name.split(' ')
+    const mostBytes = bodyLimits[name] ?? 16 * KiB
     api.route({
       method,
       url: `/${path}`,
-      bodyLimit: bodyLimits[name] ?? 16 * KiB,
       async handler(request, reply) {
-        const session = sessions.find(cookieOf(request))
-        if (session) mustBeSame(session, name, request)
-        mustHaveRight(session, route.right)
-        const sent = method === 'GET' ? request.query : request.body
+        const admitted = () => {
+          const session = sessions.find(cookieOf(request, cookies.session))
+          if (session) mustBeSame(session, name, request)
+          mustHaveRight(session, route.right)
+          return session
+        }
+        const sender = admitted()
+        const body = request.body as Readable | undefined
+        const sent = method === 'GET' ? request.query : body && (await readBody(body, mostBytes, sender?.id))
+        const session = body ? admitted() : sender // it may have ended while the body came
         if (!isRecord(sent)) throw new Refusal('VALIDATION')
+        const kept = cookieOf(request, cookies.device)
         const call: Call = {
           address: networkOf(request.ip),
+          device: account => deviceIn(kept, account),
           async signIn(account) {
-            setCookie(reply, await sessions.open(account), cookieSeconds)
+            setCookie(reply, cookies.session, await sessions.open(account), cookieSeconds)
+            setCookie(reply, cookies.device, withAccount(kept, account), cookieSeconds)
             if (session) await sessions.close(session)
             return sessionRecord(account)
           },
           async signOut() {
             if (session) await sessions.close(session)
-            setCookie(reply, '', 0)
+            setCookie(reply, cookies.session, '', 0)
           },
         }
         const { read, answer } = route as unknown as { read(sent: object): never; answer(...asked: unknown[]): unknown }
@@ -92,17 +100,17 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
     })
   }
 
-  function setCookie(reply: FastifyReply, token: string, seconds: number) {
+  function setCookie(reply: FastifyReply, name: string, value: string, seconds: number) {
     const secure = publicUrl.protocol === 'https:' ? '; Secure' : ''
     reply.header(
       'set-cookie',
-      `${cookieName}=${token}; Path=/api/school; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`,
+      `${name}=${value}; Path=/api/school; Max-Age=${seconds}; HttpOnly; SameSite=Strict${secure}`,
     )
   }
 }
 
-const cookieOf = ({ headers }: FastifyRequest) =>
-  new RegExp(`(?:^|; )${cookieName}=([\\w-]+)`).exec(headers.cookie ?? '')?.[1]
+const cookieOf = ({ headers }: FastifyRequest, name: string) =>
+  new RegExp(`(?:^|; )${name}=([\\w.-]+)`).exec(headers.cookie ?? '')?.[1] ?? ''
 
 /** The address by which failures are counted: a home has one of IPv4, but countless ones of IPv6 that begin alike. */
 function networkOf(ip: string) {

@@ -14,11 +14,12 @@ export function signInRoutes(school: School) {
   async function checked<Known extends Account>(
     account: Known | undefined,
     password: string,
-    address: string,
+    { address, device }: Call,
     typed = '',
   ): Promise<Known> {
     const check = () => isPassword(password, account?.password)
-    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), address, check)) || !account)
+    const origin = { address, device: account && device(account) }
+    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), origin, check)) || !account)
       throw new Refusal('INVALID_CREDENTIALS')
     return account
   }
@@ -44,7 +45,7 @@ export function signInRoutes(school: School) {
       right: 'anyone',
       read: sent => ({ identifier: text(sent, 'identifier').trim(), password: text(sent, 'password') }),
       async answer({ identifier, password }, _, call) {
-        return enter(await checked(sessions.accountNamed(identifier), password, call.address, identifier), call)
+        return enter(await checked(sessions.accountNamed(identifier), password, call, identifier), call)
       },
     },
 
@@ -58,7 +59,7 @@ export function signInRoutes(school: School) {
       async answer({ schoolCode, studentCode, pin }, _, call) {
         const codes = [schoolCode, studentCode]
         const account = sessions.accountWhere(`school.code = ? AND login.code = ? AND login.role = 'student'`, ...codes)
-        return enter(await checked(account, pin, call.address, codes.join(' ')), call)
+        return enter(await checked(account, pin, call, codes.join(' ')), call)
       },
     },
 
@@ -69,10 +70,10 @@ export function signInRoutes(school: School) {
         currentPassword: text(sent, 'currentPassword'),
         newPassword: optional(sent, 'newPassword'),
       }),
-      async answer({ username, currentPassword, newPassword }, who, { address }) {
+      async answer({ username, currentPassword, newPassword }, who, call) {
         mustHold(isUsername(username) && !(newPassword && isStaff(who.role, who.owner === 1)))
         if (newPassword) mustBePassword(newPassword, who)
-        await checked(who, currentPassword, address)
+        await checked(who, currentPassword, call)
         const hash = newPassword && (await hashPassword(newPassword))
         await store.change(() => {
           if (isTaken(store, username, who.id)) throw new Refusal('USERNAME_TAKEN')
@@ -108,8 +109,8 @@ export function signInRoutes(school: School) {
     'POST reauth': {
       right: 'staff',
       read: sent => ({ password: text(sent, 'password') }),
-      async answer({ password }, who, { address }) {
-        await checked(who, password, address)
+      async answer({ password }, who, call) {
+        await checked(who, password, call)
         mustBePassword(password, who) // a learner's short one is not enough for the platform's owner
         return sessionRecord(await sessions.unlock(who))
       },

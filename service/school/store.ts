@@ -7,12 +7,26 @@ type Change = { make: () => unknown; done: (result: unknown) => void; failed: (r
 
 export type Store = ReturnType<typeof openStore>
 
-/** Opens the one file that holds everything, as the latest version of its tables. */
+/** Lets readers and a writer work at once. Of several first starts all but one are turned away here, without waiting. */
+function keepLog(database: Database.Database, tries = 100) {
+  try {
+    database.pragma('journal_mode = WAL')
+  } catch (error) {
+    if (!tries || (error as { code?: string }).code !== 'SQLITE_BUSY') throw error
+    Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 20)
+    keepLog(database, tries - 1)
+  }
+}
+
+/** The one file that holds everything. */
+export const databaseIn = (folder: string): string => resolve(folder, 'lumora.db')
+
+/** Opens it as the latest version of its tables. */
 export function openStore(folder: string, toLatest = steps) {
-  const database = new Database(resolve(folder, 'lumora.db'))
+  const database = new Database(databaseIn(folder))
   try {
     database.pragma('busy_timeout = 60000') // another start may be bringing the file up to date
-    database.pragma('journal_mode = WAL')
+    keepLog(database)
     database.pragma('synchronous = FULL') // what was acknowledged survives a power cut too
     bringUpToDate(database, toLatest)
     database.pragma('busy_timeout = 1000') // for the commands, which write to the same file

@@ -103,22 +103,38 @@ CREATE TABLE attempt_detail (                -- apart, so that lists read short 
 /** Brings a file to the latest version. Each step is made whole or not at all. */
 export function bringUpToDate(database: Database.Database, toLatest = steps): void {
   database.pragma('foreign_keys = OFF') // else a step that builds a table anew would delete whatever refers to the old one
-  const advance = database.transaction(() => {
+  const advance = () => {
     // Read under the lock: another start may have made the step meanwhile.
     const { user_version: version } = database.prepare('PRAGMA user_version').get() as { user_version: number }
     if (version > toLatest.length)
       throw new BadSetting(
         'DATA_DIR holds the data of a newer release. Start that one, or put back a backup from before it.',
       )
-    if (version === toLatest.length) return false
+    if (version === toLatest.length) {
+      database.pragma(`user_version = ${version}`) // a file that can't be written shows now, not at the first game
+      return false
+    }
     if (version || !hasTables(database)) database.exec(toLatest[version])
     const [astray] = database.pragma('foreign_key_check') as { table: string }[]
     if (astray) throw new Error(`Step ${version + 1} leaves rows of "${astray.table}" that refer to nothing.`)
     database.pragma(`user_version = ${version + 1}`)
     return true
-  })
-  while (advance.immediate());
+  }
+  while (wholly(database, advance));
   database.pragma('foreign_keys = ON')
+}
+
+/** Makes a change in a transaction of its own, or not at all. */
+function wholly<Result>(database: Database.Database, make: () => Result): Result {
+  database.exec('BEGIN IMMEDIATE')
+  try {
+    const result = make()
+    database.exec('COMMIT')
+    return result
+  } catch (error) {
+    if (database.inTransaction) database.exec('ROLLBACK') // a full disk has already ended it
+    throw error
+  }
 }
 
 /** Also without a version: a backup that was made as SQL text comes back so. */

@@ -1,17 +1,19 @@
 import { execFile } from 'node:child_process'
+import { copyFile, mkdir, mkdtemp, readdir, rename, rm } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { promisify } from 'node:util'
-import { afterAll, expect, test } from 'vitest'
-import { openSite } from '../../tools/site'
+import { afterAll, expect, onTestFinished, test } from 'vitest'
+import { finishedGame, openSite } from '../../tools/site'
 
 // What whoever runs the platform does from the command line, while the server runs.
 
 const site = await openSite()
 afterAll(() => site.close())
 
-const run = (command: string, ...words: string[]) =>
-  promisify(execFile)('npm', ['run', '--silent', command, '--', ...words], {
-    env: { ...process.env, DATA_DIR: site.settings.dataFolder },
-  })
+const runOn = (DATA_DIR: string, command: string, ...words: string[]) =>
+  promisify(execFile)('npm', ['run', '--silent', command, '--', ...words], { env: { ...process.env, DATA_DIR } })
+const run = (command: string, ...words: string[]) => runOn(site.settings.dataFolder, command, ...words)
 
 test('a school made by command can sign in, choose another password and become the owner', async () => {
   const { stdout } = await run('school', 'नीम विद्यालय', 'neem')
@@ -28,11 +30,49 @@ test('a school made by command can sign in, choose another password and become t
   expect((await staff.ask('GET registrations', {})).summary.total).toBe(1)
 })
 
+test('a backup of any night brings back every account and result, whatever stands in its place', async () => {
+  const folder = await mkdtemp(join(tmpdir(), 'lumora-'))
+  onTestFinished(() => rm(folder, { recursive: true }))
+  const [backup, data] = [join(folder, 'backup.db'), join(folder, 'data')]
+  const account = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' } as const
+  const child = site.caller()
+  await child.ask('POST register', account)
+  await run('backup', backup)
+  const { attemptId } = await child.ask('POST attempts', finishedGame())
+  await run('backup', backup) // the next night, while the server still runs
+  await expect(run('restore', backup)).rejects.toMatchObject({ stderr: 'The server still runs. Stop it first.\n' })
+
+  async function expectAll() {
+    const restored = await openSite({ DATA_DIR: data })
+    const device = restored.caller()
+    await device.ask('POST login', { identifier: 'asha', password: account.password })
+    expect((await device.ask('GET student-attempts', {})).attempts).toMatchObject([{ attemptId }])
+    await device.ask('POST attempts', finishedGame())
+    // As a killed server leaves it: the last changes are in the log beside the file.
+    await mkdir(join(folder, 'killed'), { recursive: true })
+    for (const file of await readdir(data)) await copyFile(join(data, file), join(folder, 'killed', file))
+    await restored.close()
+  }
+  await runOn(data, 'restore', backup)
+  await expectAll()
+  await rm(data, { recursive: true })
+  await rename(join(folder, 'killed'), data)
+  expect(await readdir(data)).toContain('lumora.db-wal')
+  await runOn(data, 'restore', backup)
+  await expectAll()
+})
+
 test.each([
   [['school'], 'Usage: npm run school -- "<name>" <user ID>'],
   [['school', 'Oak', 'o'], 'The user ID must have 3 to 32 letters, digits, dots, hyphens or underscores.'],
   [['school', 'Oak', 'NEEM'], 'The user ID NEEM is taken.'],
   [['owner'], 'Usage: npm run owner -- <user ID>'],
+  [['backup'], 'Usage: npm run backup -- <file>'],
+  [['backup', '/nowhere/lumora.db'], "/nowhere/lumora.db can't be written. Choose a folder that you may write to."],
+  [
+    ['restore', `${process.cwd()}/package.json`],
+    `${process.cwd()}/package.json is damaged, or no database of this site.`,
+  ],
   [['owner', 'oak'], 'No school and no learner of its own has the user ID oak.'],
 ])('%o ends with one line', async ([command, ...words], message) => {
   await expect(run(command, ...words)).rejects.toMatchObject({ code: 1, stdout: '', stderr: `${message}\n` })

@@ -1,51 +1,107 @@
-import { spawn } from 'node:child_process'
+import { type ChildProcess, spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { connect, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { afterAll, expect, test } from 'vitest'
+import { afterAll, expect, onTestFinished, test } from 'vitest'
+import { type Caller, caller } from '../../tools/site'
 
 const DATA_DIR = mkdtempSync(join(tmpdir(), 'lumora-'))
 afterAll(() => rmSync(DATA_DIR, { recursive: true }))
 
-/** The server as its own program, with all that it has said so far. */
-function start(env: Record<string, string>) {
-  const server = spawn('node', ['tools/run.mjs', 'service/main.ts'], { env: { ...process.env, DATA_DIR, ...env } })
-  let said = ''
-  for (const stream of [server.stdout, server.stderr]) stream.on('data', text => (said += text))
-  return { server, exit: once(server, 'exit'), said: () => said }
-}
-
 /** Systems give out higher ports by themselves, so nobody else takes this one meanwhile. */
 const port = 20_000 + (process.pid % 10_000)
+const address = `http://localhost:${port}`
+
+/** The server as whoever runs it starts it, but for the build, with all that it has said so far. */
+function start(env: Record<string, string> = {}) {
+  const server = spawn('npm', ['start', '--silent', '--ignore-scripts'], {
+    env: { ...process.env, DATA_DIR, PORT: String(port), ...env },
+  })
+  const exit = once(server, 'exit')
+  let said = ''
+  for (const stream of [server.stdout, server.stderr]) stream.on('data', text => (said += text))
+  return { server, exit, said: () => said }
+}
+
+async function startOpen() {
+  const started = start()
+  onTestFinished(() => void started.server.kill())
+  while (!started.said().includes('open at')) await once(started.server.stdout, 'data')
+  expect(started.said()).toBe(`Lumora is open at ${address}\n`)
+  return started
+}
+
+async function stop({ server, exit }: { server: ChildProcess; exit: Promise<unknown> }) {
+  server.kill('SIGTERM')
+  expect(await exit).toEqual([0, null])
+  await expect(fetch(address)).rejects.toThrow() // nobody is left at the port
+}
+
+/** Begins a request by hand and gives what is answered to it. */
+function begin(path: string, { cookie = '', length = '' }, body: string) {
+  const request = connect(port, '127.0.0.1')
+  onTestFinished(() => void request.destroy())
+  request.write(`POST /api/school/${path} HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n`)
+  request.write(`Cookie: ${cookie}\r\n${length ? `Content-Length: ${length}` : 'Transfer-Encoding: chunked'}\r\n\r\n`)
+  request.write(length ? body : `${body.length.toString(16)}\r\n${body}\r\n`)
+  return { request, answer: once(request, 'data').then(([text]) => String(text)) }
+}
+
+const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' } as const
 
 test('told to stop, the server answers what is under way and ends', async () => {
-  const { server, exit, said } = start({ PORT: String(port) })
-  while (!said().includes('open at')) await once(server.stdout, 'data')
-  expect(said()).toBe(`Lumora is open at http://localhost:${port}\n`)
-  const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' }
+  const running = await startOpen()
   const body = JSON.stringify(learner)
-  const request = connect(port, '127.0.0.1')
-  request.write('POST /api/school/register HTTP/1.1\r\nHost: localhost\r\nContent-Type: application/json\r\n')
-  request.write(`Content-Length: ${body.length}\r\n\r\n${body.slice(0, -1)}`)
-  await fetch(`http://localhost:${port}/`) // the server has read the first part by now
-  server.kill('SIGTERM')
+  const { request, answer } = begin('register', { length: String(body.length) }, body.slice(0, -1))
+  await fetch(address) // the server has read the first part by now
+  const stopped = stop(running)
   await new Promise(done => setTimeout(done, 100))
   request.write('}')
-  const [answer] = await once(request, 'data')
-  expect(String(answer)).toContain('recoveryCode')
-  expect(await exit).toEqual([0, null])
+  expect(await answer).toContain('recoveryCode')
+  await stopped
+})
+
+test('costly and half-sent requests neither keep others waiting nor the server from stopping', async () => {
+  const running = await startOpen()
+  const child: Caller = caller(address)
+  await child.ask('POST login', { identifier: learner.username, password: learner.password })
+  const costly = `{"wrong":[${'{},'.repeat(20_000)}`
+  // Each is answered although its body hasn't ended: nobody has tried to understand it.
+  for (const length of ['8000000', '']) {
+    expect(await begin('attempts', { length }, costly).answer).toContain('AUTH_REQUIRED')
+    expect(await begin('attempts', { length, cookie: child.cookie() }, costly).answer).toContain('VALIDATION')
+  }
+  begin('attempts', { length: '8000000', cookie: child.cookie() }, '{"wrong":[')
+  expect((await child.ask('GET me', {})).username).toBe(learner.username)
+  await stop(running)
 })
 
 test('a server that can’t start says why in one line', async () => {
   const other = createServer().listen(port)
   await once(other, 'listening')
-  const taken = start({ PORT: String(port) })
-  expect(await taken.exit).toEqual([1, null])
-  expect(taken.said()).toBe(`Port ${port} is taken by another program. Choose another with PORT.\n`)
-  other.close()
-  const wrong = start({ PORT: 'x' })
-  expect(await wrong.exit).toEqual([1, null])
-  expect(wrong.said()).toBe('PORT must be a number from 1 to 65535, not "x".\n')
+  onTestFinished(() => void other.close())
+  const withDatabase = (make: (file: string) => void) => {
+    const folder = mkdtempSync(join(DATA_DIR, 'new-'))
+    make(join(folder, 'lumora.db'))
+    return { DATA_DIR: folder }
+  }
+  const causes: [Record<string, string>, string][] = [
+    [{}, `Port ${port} is taken by another program. Choose another with PORT.`],
+    [{ PORT: 'x' }, 'PORT must be a number from 1 to 65535, not "x".'],
+    [
+      withDatabase(file => writeFileSync(file, 'x'.repeat(5000))),
+      'The database is damaged. Put back the last backup: npm run restore -- <file>',
+    ],
+    [
+      withDatabase(file => symlinkSync('/dev/full', file)),
+      'The disk is full, or it fails. Make room on it and start again.',
+    ],
+  ]
+  for (const [env, message] of causes) {
+    const { exit, said } = start(env)
+    expect(await exit).toEqual([1, null])
+    expect(said()).toBe(`${message}\n`)
+  }
 })

@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { createServer } from '../../service/server'
 import { openSite, type Site } from '../../tools/site'
 
 let site: Site
@@ -58,4 +59,17 @@ test('the log names paths, never what follows them', async () => {
   site.log.length = 0
   await get('/english?verify=secret')
   expect(site.log.join()).toMatch(/GET \/english 200 [\d.]+ ms$/)
+})
+
+test('only a trusted web server is believed when it names the visitor', async () => {
+  const server = await createServer({ ...site.settings, proxies: ['loopback', '10.0.0.0/24'] }, () => {})
+  server.get('/address', ({ ip }) => ip)
+  const seen = async (remoteAddress: string) =>
+    (await server.inject({ url: '/address', remoteAddress, headers: { 'x-forwarded-for': '203.0.113.7' } })).body
+  expect([await seen('127.0.0.1'), await seen('10.0.0.2'), await seen('10.0.1.2')]).toEqual([
+    '203.0.113.7',
+    '203.0.113.7',
+    '10.0.1.2',
+  ])
+  await server.close()
 })

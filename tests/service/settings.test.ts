@@ -13,7 +13,10 @@ test('a server needs no setting, and takes what it is given', () => {
     port: 8080,
     dataFolder: DATA_DIR,
     publicUrl: new URL('http://localhost:8080'),
+    proxies: ['loopback'],
   })
+  const TRUSTED_PROXY = '10.0.0.2, 10.1.0.0/16,fd00::/8'
+  expect(readSettings({ DATA_DIR, TRUSTED_PROXY }).proxies).toEqual(['loopback', '10.0.0.2', '10.1.0.0/16', 'fd00::/8'])
   const given = { DATA_DIR, PUBLIC_URL: 'https://maths.example', MAIL_DIR: join(folder, 'mail') }
   expect(readSettings(given).mail).toEqual({ from: 'lumora@maths.example', folder: join(folder, 'mail') })
   const withServer = readSettings({
@@ -30,6 +33,10 @@ test.each([
   [{ PUBLIC_URL: 'maths.example' }, 'PUBLIC_URL must be an address that begins with http:// or https://.'],
   [{ PUBLIC_URL: 'https://a.in/game' }, 'PUBLIC_URL must be an address without a path, not "https://a.in/game".'],
   [{ DATA_DIR: '/dev/null/data' }, 'DATA_DIR must be a folder that the server can write to, not "/dev/null/data".'],
+  ...['proxy.example', '10.0.0.0/33', '10.0.0.2/', '10.0.0.2:8080'].map((TRUSTED_PROXY): [object, string] => [
+    { TRUSTED_PROXY },
+    `TRUSTED_PROXY must be an address such as 10.0.0.2 or a network such as 10.0.0.0/24, not "${TRUSTED_PROXY}".`,
+  ]),
   [{ SMTP_URL: 'http://me:secret@a.in' }, 'SMTP_URL must be an address that begins with smtp:// or smtps://.'],
   [{ SMTP_URL: 'smtp://a.in', MAIL_DIR: 'mail' }, 'Set SMTP_URL or MAIL_DIR, not both.'],
   [{ MAIL_FROM: 'a@b.in\nBcc: c@d.in' }, 'MAIL_FROM must be an e-mail address, not "a@b.in\nBcc: c@d.in".'],

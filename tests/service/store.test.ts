@@ -1,10 +1,11 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { mkdtemp, readFile, rm } from 'node:fs/promises'
+import { chmod, mkdtemp, readFile, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
 import { expect, onTestFinished, test } from 'vitest'
+import { explained } from '../../service/explained'
 import { openStore } from '../../service/school/store'
 import { steps } from '../../service/school/tables'
 import { BadSetting } from '../../service/settings'
@@ -73,6 +74,7 @@ test('a step that builds a table anew keeps what refers to it', async () => {
 
 test.each([
   ['breaks off', 'DELETE FROM login; INSERT INTO nowhere VALUES (1)', 'no such table: nowhere'],
+  ['ends early, as on a full disk,', 'ROLLBACK; INSERT INTO nowhere VALUES (1)', 'no such table: nowhere'],
   ['leaves people without their school', 'DELETE FROM school', 'that refer to nothing'],
 ])('a step that %s changes nothing', async (_, step, message) => {
   const folder = await firstVersion()
@@ -89,6 +91,23 @@ test('a file of a newer version is left alone', async () => {
   const before = contents(folder)
   expect(() => openStore(folder)).toThrow(BadSetting)
   expect(contents(folder)).toEqual(before)
+})
+
+test('a database of another user is refused at once, not when the first game comes', async () => {
+  const folder = await firstVersion()
+  openStore(folder).close()
+  await chmod(folder, 0o777)
+  await chmod(join(folder, 'lumora.db'), 0o444)
+  const isRoot = process.getuid?.() === 0 // who may write to everything
+  if (isRoot) process.seteuid?.(65_534)
+  try {
+    openStore(folder).close()
+    expect.unreachable()
+  } catch (error) {
+    expect(explained(error)).toContain('The database belongs to another user.')
+  } finally {
+    if (isRoot) process.seteuid?.(0)
+  }
 })
 
 test('a server that starts while another one brings the file up to date waits for it, and repeats no step', async () => {

@@ -18,7 +18,15 @@ vi.mock('node:crypto', async load => {
 
 const minute = 60_000
 const later = (time: number) => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + time })
-afterEach(() => void vi.useRealTimers())
+/** Moves the clock that only runs forward; the one that people can set stays. */
+function afterMinutes(minutes: number) {
+  const now = performance.now.bind(performance)
+  vi.spyOn(performance, 'now').mockImplementation(() => now() + minutes * minute)
+}
+afterEach(() => {
+  vi.useRealTimers()
+  vi.restoreAllMocks()
+})
 
 const password = 'nine green parrots'
 const wrong = 'nine green carrots'
@@ -270,7 +278,30 @@ describe('guessing', () => {
     const [ravi] = await addPupils(pine.staff, 'Ravi')
     await thief.ask('POST student-login', credentials(pine.schoolCode, ravi))
     later(16 * minute)
+    expect((await thief.send('POST student-login', pine.asMeera)).status).toBe(429)
+    afterMinutes(16)
     await thief.ask('POST student-login', pine.asMeera)
+  })
+
+  test('shuts out no device that was in the account before, but for its own guesses', async ({ site, pine }) => {
+    const { staff, username } = pine
+    const signIn = async (device: Caller, word: string, from = '203.0.113.7') =>
+      refusal(await device.send('POST login', { identifier: username, password: word }, { 'X-Forwarded-For': from }))
+    await staff.ask('POST logout', {})
+    const botnet = await all(guesses, word => signIn(site.caller(), word, `198.51.100.${word.slice(-2)}`))
+    expect(botnet.filter(answer => answer.startsWith('401'))).toHaveLength(10)
+    expect([await signIn(site.caller(), password), await signIn(staff, password)]).toEqual(['429 RATE_LIMITED', '200'])
+    const own = await all(guesses, word => signIn(staff, word))
+    expect(own.filter(answer => answer.startsWith('401'))).toHaveLength(10)
+    expect(await signIn(staff, password)).toBe('429 RATE_LIMITED')
+  })
+
+  test('is not what a school does that signs in all at once', async ({ site, pine }) => {
+    const pupils = await addPupils(pine.staff, ...Array(100).fill('Ravi'))
+    const devices = Array(11).fill(pupils).flat() // more than may fail at an account, and from an address
+    const signIn = (pupil: StudentRecord) =>
+      site.caller().send('POST student-login', credentials(pine.schoolCode, pupil), { 'X-Forwarded-For': '192.0.2.1' })
+    expect(new Set((await all(devices, signIn)).map(({ status }) => status))).toEqual(new Set([200]))
   })
 
   test.for([
@@ -286,12 +317,14 @@ describe('guessing', () => {
   test.for([
     ['an address, whatever other it claims', (guess: number) => `10.0.0.${guess % 250}, 203.0.113.7`, '203.0.113.8'],
     ['a home with its countless addresses', (guess: number) => `2001:db8:1:2::${guess}`, '2001:db8:1:3::1'],
-  ] as const)('a little at many accounts ends too for %s', async ([, from, elsewhere], { site }) => {
+  ] as const)('a little at many accounts ends too for %s', async ([, from, elsewhere], { site, pine }) => {
     const guess = (account: number, address: string) =>
       site.caller().send('POST login', { identifier: `nobody-${account}`, password }, { 'X-Forwarded-For': address })
-    const answers = await all([...Array(310).keys()], account => guess(account, from(account)))
-    expect(answers.filter(isWrong)).toHaveLength(300)
+    const answers = await all([...Array(1010).keys()], account => guess(account, from(account)))
+    expect(answers.filter(isWrong)).toHaveLength(1000)
     expect((await guess(0, elsewhere)).status).toBe(401)
+    const known = await pine.child.send('POST student-login', pine.asMeera, { 'X-Forwarded-For': from(0) })
+    expect(known.status).toBe(200)
   })
 
   test('needs all of a PIN’s six digits: pupils get each their own', async ({ pine }) => {
@@ -383,7 +416,8 @@ test('a stolen database or log holds no password, PIN, code, link or session', a
     pin: pine.asMeera.pin,
     recoveryCode,
     recoveryLetters: recoveryCode.replaceAll('-', ''),
-    session: asha.cookie().split('=')[1],
+    session: /lumora=([\w-]+)/.exec(asha.cookie())?.[1] ?? '',
+    device: /lumora-device=([\w.-]+)/.exec(asha.cookie())?.[1] ?? '',
     verify: await token(site, 'verify', school.email),
     reset: await token(site, 'reset', school.email),
   }
@@ -521,9 +555,8 @@ describe('another site', () => {
       Origin: 'null',
       'Sec-Fetch-Site': 'same-origin',
     })
-    expect(headers.get('set-cookie')).toMatch(
-      /^\w+=[\w-]{43}; Path=\/api\/school; Max-Age=\d+; HttpOnly; SameSite=Strict$/,
-    )
+    const attributes = /^[\w-]+=[\w.-]{43,}; Path=\/api\/school; Max-Age=\d+; HttpOnly; SameSite=Strict$/
+    expect(headers.getSetCookie()).toEqual([expect.stringMatching(attributes), expect.stringMatching(attributes)])
     expect(headers.get('content-security-policy')).toContain("frame-ancestors 'none'")
     expect(headers.get('cache-control')).toBe('no-store')
     expect([...headers.keys()].filter(name => name.startsWith('access-control'))).toEqual([])
@@ -617,13 +650,22 @@ describe('hostile input', () => {
     expect(attempts).toHaveLength(games.length)
   })
 
+  test('that nobody reads takes little room', async ({ site, pine }) => {
+    const { attemptId } = await pine.child.ask('POST attempts', finishedGame({ topic: 'x'.repeat(1_000_000) }))
+    const [{ game }] = site.store.all<{ game: string }>(
+      'SELECT game FROM attempt_detail JOIN attempt ON attempt.id = attempt WHERE attempt_id = ?',
+      attemptId,
+    )
+    expect(JSON.parse(game)).toEqual({ topic: 'x'.repeat(300) })
+  })
+
   test('is a game’s of the greatest size too, which is stored', async ({ pine }) => {
     const long = (length: number) => 'क'.repeat(length)
     const wrongAnswer = { question: long(3000), chosen: long(2000), correct: long(1999), why: long(6000) }
-    const { attemptId } = await pine.child.ask(
-      'POST attempts',
-      finishedGame({ score: 0, total: 100, wrong: Array(100).fill(wrongAnswer) }),
-    )
+    const greatest = () => finishedGame({ score: 0, total: 100, wrong: Array(100).fill(wrongAnswer) })
+    // One after the other, as they come after days without a connection.
+    for (let game = 0; game < 5; game++) await pine.child.ask('POST attempts', greatest())
+    const { attemptId } = await pine.child.ask('POST attempts', greatest())
     const { attempt } = await pine.child.ask('GET student-attempts/:id', { id: attemptId })
     expect(attempt.wrong?.[99]).toEqual(wrongAnswer)
   })

@@ -1,0 +1,44 @@
+import { PassThrough } from 'node:stream'
+import { expect, test } from 'vitest'
+import { bodyReader } from '../../service/school/bodies'
+
+// What one body may cost, judged while it still comes.
+
+const MiB = 1024 * 1024
+const read = bodyReader()
+
+/** A body of which the first part has come. */
+function begin(text: string, account = 'asha') {
+  const body = new PassThrough()
+  body.write(text)
+  return { body, answer: read(body, 4 * MiB, account) }
+}
+
+test.each([
+  ['has too many parts', `{"wrong":[${'{},'.repeat(10_000)}`],
+  ['is too deep', '['.repeat(10_001)],
+  ['has parts behind a text that ends in a backslash', `["\\\\",${'0,'.repeat(10_000)}`],
+  ['is too long', `"${'x'.repeat(4 * MiB)}`],
+])('a body that %s is refused before its end', async (_, text) => {
+  await expect(begin(text).answer).rejects.toMatchObject({ code: 'VALIDATION' })
+})
+
+test('what stands inside a text is no part, wherever the text is cut', async () => {
+  const sent = { question: '[{,\\"'.repeat(5000), why: 'क' }
+  const { body, answer } = begin('')
+  for (const byte of Buffer.from(JSON.stringify(sent))) body.write(Buffer.of(byte))
+  body.end()
+  expect(await answer).toEqual(sent)
+})
+
+test('an account may send four large bodies at a time, and any number of small ones', async () => {
+  const large = `"${'x'.repeat(200_000)}`
+  const underWay = [1, 2, 3, 4].map(() => begin(large))
+  await expect(begin(large).answer).rejects.toMatchObject({ code: 'RATE_LIMITED' })
+  const others = [begin('"small'), begin(large, 'ravi')]
+  for (const { body } of [...others, ...underWay]) body.end('"')
+  for (const { answer } of [...others, ...underWay]) await answer
+  const next = begin(large)
+  next.body.end('"')
+  await next.answer
+})
