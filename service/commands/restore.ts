@@ -11,21 +11,17 @@ export default () =>
   command((folder, file) => {
     if (!file) throw new Refusal('VALIDATION', 'Usage: npm run restore -- <file>')
     const database = databaseIn(folder)
+    const isFirst = !existsSync(database)
+    if (!isFirst) mustBeUnused(database)
     const copy = copied(resolve(file), database)
-    const older = setAside(database)
+    const older = database.replace(/db$/, `before-${new Date().toISOString().replace(/\W/g, '')}.db`)
+    // A damaged database still has its log of changes beside it, which would spoil the new one.
+    for (const part of ['', '-wal', '-shm']) if (existsSync(database + part)) renameSync(database + part, older + part)
     renameSync(copy, database)
-    return `The data of ${file} are back.${older && ` What was there before is in ${older}.`}`
+    return `The data of ${file} are back.${isFirst ? '' : ` What was there before is in ${older}.`}`
   })
 
-function setAside(database: string): string {
-  if (!existsSync(database)) return ''
-  mustBeUnused(database)
-  const older = database.replace(/db$/, `before-${new Date().toISOString().replace(/\W/g, '')}.db`)
-  for (const part of ['', '-wal', '-shm']) if (existsSync(database + part)) renameSync(database + part, older + part) // the last changes of a file that broke
-  return older
-}
-
-/** A server would go on with the old data. Nobody can take back the log of changes while another one uses it. */
+/** A server would go on with the old data. While one has them open, nobody can take back the log of changes. */
 function mustBeUnused(file: string) {
   const database = new Database(file)
   try {

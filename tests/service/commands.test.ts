@@ -53,6 +53,9 @@ test('a backup of any night brings back every account and result, whatever stand
     for (const file of await readdir(data)) await copyFile(join(data, file), join(folder, 'killed', file))
     await restored.close()
   }
+  await expect(runOn(data, 'restore', 'package.json')).rejects.toMatchObject({
+    stderr: expect.stringMatching(/package.json is damaged, or no database of this site.\n$/),
+  })
   await runOn(data, 'restore', backup)
   await expectAll()
   await rm(data, { recursive: true })
@@ -69,10 +72,6 @@ test.each([
   [['owner'], 'Usage: npm run owner -- <user ID>'],
   [['backup'], 'Usage: npm run backup -- <file>'],
   [['backup', '/nowhere/lumora.db'], "/nowhere/lumora.db can't be written. Choose a folder that you may write to."],
-  [
-    ['restore', `${process.cwd()}/package.json`],
-    `${process.cwd()}/package.json is damaged, or no database of this site.`,
-  ],
   [['owner', 'oak'], 'No school and no learner of its own has the user ID oak.'],
 ])('%o ends with one line', async ([command, ...words], message) => {
   await expect(run(command, ...words)).rejects.toMatchObject({ code: 1, stdout: '', stderr: `${message}\n` })
