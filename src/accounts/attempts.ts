@@ -1,5 +1,6 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
+import { printed, withSigns } from '../common/typeset'
 import { boardLabel, gradeLabel, joined, labelled, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -50,13 +51,20 @@ export function shownAttempt(value: unknown): ShownAttempt {
 
 export const shownAttempts = (value: unknown): ShownAttempt[] => (Array.isArray(value) ? value.map(shownAttempt) : [])
 
-/** The wrong answer, or nothing when it is none. */
+/** The wrong answer with its texts as a book prints them, or nothing when it is none. */
 function shownWrong(value: unknown): WrongAnswer[] {
   if (!isRecord(value)) return []
   const { question, correct, why } = value
   const chosen = value.chosen === undefined || value.chosen === null ? null : String(value.chosen)
   if (typeof question !== 'string' || typeof correct !== 'string' || chosen === correct) return []
-  return [{ question, chosen, correct, why: textOf(why) }]
+  return [
+    {
+      question: printed(question),
+      chosen: chosen && printed(chosen),
+      correct: printed(correct),
+      why: withSigns(textOf(why)),
+    },
+  ]
 }
 
 /** A result in the list: whose it is, when that needs saying, how it went, and the way to its wrong answers. */

@@ -1,5 +1,5 @@
 import { breakable } from './formula-breaks'
-import { exponents, raise } from './text'
+import { asLine, exponents, raise } from './text'
 
 const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
 const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
@@ -77,6 +77,9 @@ export const withSigns = (text: string): string =>
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
     .replace(/^A\. .+ {3}D\. .+$/m, listed(40))
     .replace(bracketed, listed(90))
+
+/** A question or an option as a line of its own on paper and in results. */
+export const printed = (line: string): string => withSigns(asLine(line))
 
 /** Calculations as a book prints them, where worked examples write them as they come out. */
 const calculated = (text: string) =>

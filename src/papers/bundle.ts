@@ -1,8 +1,8 @@
 import type { ActivityType } from '../common/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
-import { asLine, say } from '../common/text'
-import { withSigns } from '../common/typeset'
+import { say } from '../common/text'
+import { printed, withSigns } from '../common/typeset'
 import type { Meta } from './request'
 
 /** One printed question. */
@@ -23,8 +23,6 @@ export type TestQuestion = {
   format?: 'fill' | 'truth' | 'written'
   type?: ActivityType
 }
-
-const printed = (line: string) => withSigns(asLine(line))
 
 /** A question with its texts as they are printed. */
 export const inPrint = (question: TestQuestion): TestQuestion => ({
