@@ -127,6 +127,8 @@ test('a double tap presses nothing that appears under the finger', async ({ brow
   const page = await device.newPage()
   await open(page, { grade: '5' })
   const tapTwice = async (selector: string) => {
+    // A tap near the last one belongs to it until a while has passed.
+    await page.waitForTimeout(600)
     await page.locator(selector).scrollIntoViewIfNeeded()
     const { x, y, width, height } = (await page.locator(selector).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
     for (let taps = 0; taps < 2; taps++) {
