@@ -10,3 +10,18 @@ export const days: readonly Pair[] = [
   ['शनिवार', 'Saturday'],
   ['रविवार', 'Sunday'],
 ]
+
+export const months: readonly Pair[] = [
+  ['जनवरी', 'January'],
+  ['फ़रवरी', 'February'],
+  ['मार्च', 'March'],
+  ['अप्रैल', 'April'],
+  ['मई', 'May'],
+  ['जून', 'June'],
+  ['जुलाई', 'July'],
+  ['अगस्त', 'August'],
+  ['सितंबर', 'September'],
+  ['अक्टूबर', 'October'],
+  ['नवंबर', 'November'],
+  ['दिसंबर', 'December'],
+]

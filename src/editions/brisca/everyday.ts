@@ -1,7 +1,7 @@
 import { flatNames } from '../../classes/kit/names'
 import { clock } from '../../classes/kit/numbers'
 import { centimetres } from '../../classes/kit/units'
-import { days } from '../../common/days'
+import { days, months } from '../../common/days'
 import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import { nearby, question, type ReferenceChapter } from './chapter'
@@ -146,20 +146,6 @@ export const time: ReferenceChapter = {
 }
 
 const weekdays: readonly Pair[] = [days[6], ...days.slice(0, 6)]
-const months: readonly Pair[] = [
-  ['जनवरी', 'January'],
-  ['फ़रवरी', 'February'],
-  ['मार्च', 'March'],
-  ['अप्रैल', 'April'],
-  ['मई', 'May'],
-  ['जून', 'June'],
-  ['जुलाई', 'July'],
-  ['अगस्त', 'August'],
-  ['सितंबर', 'September'],
-  ['अक्टूबर', 'October'],
-  ['नवंबर', 'November'],
-  ['दिसंबर', 'December'],
-]
 
 export const calendar: ReferenceChapter = {
   slug: 'days-months',

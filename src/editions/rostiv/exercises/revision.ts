@@ -1,23 +1,12 @@
 import { clock } from '../../../classes/kit/numbers'
+import { months as monthNames } from '../../../common/days'
 import { both, counted, type Pair, say } from '../../../common/text'
 import { placeValues } from '../numbers'
 import { list, nearby } from './choices'
 import type { ExerciseBuilder } from './lesson'
 
-const months: readonly Pair[] = [
-  ['जनवरी', 'January'],
-  ['फरवरी', 'February'],
-  ['मार्च', 'March'],
-  ['अप्रैल', 'April'],
-  ['मई', 'May'],
-  ['जून', 'June'],
-  ['जुलाई', 'July'],
-  ['अगस्त', 'August'],
-  ['सितंबर', 'September'],
-  ['अक्टूबर', 'October'],
-  ['नवंबर', 'November'],
-  ['दिसंबर', 'December'],
-]
+/** The book writes its February without the dot. */
+const months: readonly Pair[] = [monthNames[0], ['फरवरी', 'February'], ...monthNames.slice(2)]
 
 const cardinals = 'zero one two three four five six seven eight nine ten eleven twelve thirteen'.split(' ')
 /** From sevenths on. */
