@@ -15,6 +15,7 @@ import type { CloseSymbols } from './engine/close-symbolic-options'
 import type { FormatService } from './engine/question-formats'
 import type { ContentService } from './engine/vondra-content'
 import type { FigureService } from './figures/math-figures'
+import type { FormulaService } from './formulas/formulas'
 import type { SoundService } from './game-page/sound/player'
 import type { PdfFonts } from './papers/pdf/font-runs'
 import type { PdfGenerator } from './papers/pdf/generator'
@@ -41,6 +42,7 @@ declare global {
   var VondraContent: ContentService | undefined
   var QuestionFormats: FormatService | undefined
   var MathFigures: FigureService | undefined
+  var Formulas: FormulaService | undefined
   var MathActivities: ActivityService | undefined
   /** What the scripts of one school's book share: its topics, its practice papers, and how its exercises are added. */
   var RostivTopics: typeof skillTopics | undefined

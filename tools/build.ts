@@ -85,7 +85,7 @@ async function pdfParts(): Promise<Files> {
   const { script, licences } = await pdfFonts()
   const [generator, fonts] = pdfAssets
   return new Map([
-    [generator, text(hasOwn + withAllMarks(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
+    [generator, text(hasOwn + mended(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
     [fonts, text(script)],
     ['vondra-pdf-font-licenses.txt', text(licences)],
   ])
@@ -94,12 +94,23 @@ async function pdfParts(): Promise<Files> {
 /** The generator asks for it while it loads; the oldest browsers don't have it yet. */
 const hasOwn = 'Object.hasOwn??=(o,k)=>Object.prototype.hasOwnProperty.call(o,k);'
 
-/** The generator passes over whatever has no width in a figure's label: the signs above and below Hindi letters. */
-function withAllMarks(generator: string): string {
-  const mended = generator.replace(/(\w+)\.hidden\|\|isEqual\(\1\.width,0\)/, '$1.hidden')
-  if (mended === generator) throw new Error('The PDF generator has changed: see how it prints Hindi labels of figures.')
-  return mended
-}
+/** What the generator lacks for our papers, as changes to its code. */
+const mends: readonly (readonly [from: RegExp, to: string])[] = [
+  // It passes over whatever has no width in a figure's label: the signs above and below Hindi letters.
+  [/(\w+)\.hidden\|\|isEqual\(\1\.width,0\)/, '$1.hidden'],
+  // A formula comes as a font that measures and draws itself.
+  [/(provideFont\((\w+),\w+,\w+\)\{)/, '$1if("string"!=typeof $2)return $2;'],
+  [
+    /this\.pdfDocument\.text\((\w+)\.text,(\w+\+\1\.x),(\w+),\w+\)/,
+    '($1.font.draw?$1.font.draw(this.pdfDocument,{x:$2,y:$3,size:$1.fontSize,color:$1.color}):$&)',
+  ],
+]
+
+const mended = (generator: string) =>
+  mends.reduce((code, [from, to]) => {
+    if (!from.test(code)) throw new Error(`The PDF generator has changed: ${from} is not in its code.`)
+    return code.replace(from, to)
+  }, generator)
 
 async function copied(folder: string): Promise<Files> {
   const names = await readdir(folder, { recursive: true, withFileTypes: true })
@@ -154,7 +165,7 @@ async function offlineWorker(site: Files) {
   const needed = [...named, ...others].filter(([name]) => name !== 'icon-192.png') // the home screen keeps its own
   const files = new Map(needed.map(([name, query]) => [name, `/${name}${query}`]))
   const release = createHash('sha256')
-  const onUse = [...pdfAssets, 'vondra-pdf-worker.js', 'vondra-pdf.js', 'math-figures.js']
+  const onUse = [...pdfAssets, 'vondra-pdf-worker.js', 'vondra-pdf.js', 'math-figures.js', 'formulas.js']
   for (const name of ['index.html', 'english.html', ...files.keys(), ...onUse]) release.update(site.get(name) ?? '')
   const { outputFiles } = await esbuild.build({
     entryPoints: ['src/game/sw.ts'],

@@ -53,6 +53,7 @@ async function cutFonts() {
   const vfs: PdfFonts['vfs'] = {}
   const fonts = {} as PdfFonts['fonts']
   const coverage = {} as Record<Family, number[]>
+  const widths = {} as PdfFonts['widths']
   const taken = new Set<number>()
   const licences = new Set<string>()
   for (const family of families) {
@@ -65,14 +66,16 @@ async function cutFonts() {
       return subset(whole, String.fromCodePoint(...codes), { targetFormat: 'truetype' })
     }
     const normal = await cut('400Regular')
+    const bold = hasBold ? await cut('700Bold') : normal
     vfs[`${file}-Regular.ttf`] = normal.toString('base64')
-    if (hasBold) vfs[`${file}-Bold.ttf`] = (await cut('700Bold')).toString('base64')
+    if (hasBold) vfs[`${file}-Bold.ttf`] = bold.toString('base64')
     fonts[family] = { normal: `${file}-Regular.ttf`, bold: `${file}-${hasBold ? 'Bold' : 'Regular'}.ttf` }
     coverage[family] = codesOf(normal)
+    widths[family] = { normal: widthsOf(normal, coverage[family]), bold: widthsOf(bold, coverage[family]) }
     for (const code of coverage[family]) taken.add(code)
     licences.add(await readFile(`${path}/LICENSE_FONT`, 'utf8'))
   }
-  const table: PdfFonts = { vfs, fonts, coverage }
+  const table: PdfFonts = { vfs, fonts, coverage, widths }
   return { script: `globalThis.VONDRA_PDF_FONTS=${JSON.stringify(table)}`, licences: [...licences].join('\n\n') }
 }
 
@@ -81,8 +84,15 @@ export function within(ranges: string) {
   return (code: number) => ends.some(([first, last = first]) => code >= first && code <= last)
 }
 
-export function codesOf(file: Buffer): number[] {
+function fontOf(file: Buffer) {
   const font = create(file)
   if (!('characterSet' in font)) throw new Error('A font file must hold one font.')
-  return font.characterSet
+  return font
+}
+
+export const codesOf = (file: Buffer): number[] => fontOf(file).characterSet
+
+function widthsOf(file: Buffer, codes: readonly number[]): number[] {
+  const font = fontOf(file)
+  return codes.map(code => Math.round((font.glyphForCodePoint(code).advanceWidth * 1000) / font.unitsPerEm))
 }

@@ -35,7 +35,8 @@ const noto = (family: string, weight: string, file: string, ranges: string): Fac
   ranges,
   features: 'mark mkmk',
 })
-const raised = 'b2-b3 b9 2b0-2b8 2e1-2e3 1d2c-1d6a 1d9c 2044 2070-209c 2153-2154 2c7c'
+/** Formulas draw these themselves, but menus can't: "10ⁿ" names a topic. */
+const raised = 'b2-b3 b9 2b3 2b8 2e3 1d40 1d43 1d47 1d4f-1d50 1d58 1d5b 1d62-1d63 1d67 2070-208e 2090-209a 2153-2154 2c7c'
 const signs =
   '2032-2033 2124 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22a5 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {
@@ -47,7 +48,6 @@ const faces: Record<string, Face> = {
   // A letter with an accent is rare in a name, and the device has it.
   latin: baloo('latin', '20-7e a0 b0-b1 b7 d7 f7 2013-2014 2018-201d 2022 2026 2212', 'kern tnum'),
   raised: noto('Raised', '400', 'noto-sans/400Regular/NotoSans_400Regular', raised),
-  'raised-bold': noto('Raised', '700', 'noto-sans/700Bold/NotoSans_700Bold', raised),
   signs: noto('Signs', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', signs),
   // A sign above a letter joins it only in the same font, so this one stands last and has the letters too.
   arrows: noto('Arrows', '400', 'noto-sans-math/400Regular/NotoSansMath_400Regular', '4f-51 20d7'),

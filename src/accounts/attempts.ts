@@ -1,6 +1,6 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { printed, withSigns } from '../common/typeset'
+import { formulas, maths, printed } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -62,7 +62,7 @@ function shownWrong(value: unknown): WrongAnswer[] {
       question: printed(question),
       chosen: chosen && printed(chosen),
       correct: printed(correct),
-      why: withSigns(textOf(why)),
+      why: formulas().withSigns(textOf(why)),
     },
   ]
 }
@@ -134,8 +134,8 @@ const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
   h(
     'li',
     { className: 'wrong-answer' },
-    h('p', { className: 'question' }, `${number}. ${answer.question}`),
-    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen ?? words.noAnswer),
-    h('p', { className: 'correct' }, h('b', {}, words.correct), answer.correct),
-    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, answer.why))] : []),
+    h('p', { className: 'question' }, `${number}. `, maths(answer.question)),
+    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : maths(answer.chosen)),
+    h('p', { className: 'correct' }, h('b', {}, words.correct), maths(answer.correct)),
+    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), maths(answer.why))] : []),
   )

@@ -2,7 +2,7 @@ import { type ActivityPair, labels, variantsOf, type WrittenActivity } from '../
 import { elements, fillSelect, pageLang, write } from '../common/dom'
 import type { Level } from '../common/random'
 import type { Lang } from '../common/text'
-import { typeset } from '../common/typeset'
+import { maths } from '../formulas/show'
 import type { SoundCue } from '../game-page/sound/player'
 
 const mostRemembered = 2000
@@ -72,8 +72,8 @@ function draw() {
   const other: Lang = pageLang() === 'en' ? 'hi' : 'en'
   const lang = isTranslated ? other : pageLang()
   globalThis.MathFigures?.show(at.activityFigure, shown.visual, lang)
-  write(at.activityPrompt, typeset(shown[lang].question))
-  write(at.activitySolution, typeset(shown[lang].solution))
+  at.activityPrompt.replaceChildren(maths(shown[lang].question))
+  at.activitySolution.replaceChildren(maths(shown[lang].solution))
   for (const text of [at.activityPrompt, at.activitySolution]) text.lang = lang
   write(at.activityTranslate, lang === 'en' ? 'हिंदी में देखें' : 'Read in English')
 }

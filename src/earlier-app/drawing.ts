@@ -1,6 +1,6 @@
 import { escaped as esc } from '../common/markup'
 import { asLine, heading } from '../common/text'
-import { typeset } from '../common/typeset'
+import { formulas } from '../formulas/show'
 import { words } from './words'
 
 // What the screens are drawn with: markup, in which every text was escaped.
@@ -8,7 +8,7 @@ import { words } from './words'
 export { esc }
 
 /** A rule, a formula or a working as a book prints it. */
-export const maths = (text: string): string => esc(typeset(text))
+export const maths = (text: string): string => formulas().typeset(text)
 
 /** A question or one of its answers. */
 export const line = (text: string): string => maths(asLine(text))

@@ -1,6 +1,7 @@
 import { h, pageLang, write } from '../common/dom'
 import type { WorkedExample } from '../common/question'
 import { heading } from '../common/text'
+import { maths } from '../formulas/show'
 import { line } from './explanation'
 import { currentGame, currentQuestion, type Game, presentTopic } from './game'
 import { at, drawFigure, sound } from './page'
@@ -76,7 +77,7 @@ function draw() {
   const example = examples[selected]
   const number = count ? ` ${selected + 1} / ${count}` : ''
   write(at.guideHeading, [`उदाहरण${number}`, `Example${number}`])
-  write(at.guideTopic, heading(presentTopic()))
+  at.guideTopic.replaceChildren(maths(heading(presentTopic())))
   const none = h('p', {}, [
     'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',
     'Examples could not be prepared for this topic. Review its rule and working below.',

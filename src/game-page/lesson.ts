@@ -1,6 +1,6 @@
 import { h, pageLang, write } from '../common/dom'
 import { heading } from '../common/text'
-import { typeset } from '../common/typeset'
+import { maths } from '../formulas/show'
 import { playing } from './account'
 import { explanation } from './explanation'
 import { topicItems } from './form'
@@ -20,8 +20,8 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
     if (!question) return
     lessonTopic = question.topicId
     write(at.setupError, '')
-    write(at.lessonName, heading(question.sub))
-    write(at.lessonText, [question.rule, question.tip].filter(Boolean).join('\n'))
+    at.lessonName.replaceChildren(maths(heading(question.sub)))
+    at.lessonText.replaceChildren(maths([question.rule, question.tip].filter(Boolean).join('\n')))
     const figure = h('figure', { className: 'math-figure', hidden: true })
     drawFigure(figure, question.visual)
     at.lessonExample.replaceChildren(figure, ...explanation(question))
@@ -49,7 +49,7 @@ export function translate(): void {
   const { q, opts } = question.other ?? question
   const choices = question.format === 'fill' ? [] : opts.map((option, place) => `${'ABCD'[place]}. ${option}`)
   write(at.translationTitle, ['English translation', 'हिंदी अनुवाद'])
-  write(at.translationText, [q, ...choices].map(typeset).join('\n'))
+  at.translationText.replaceChildren(maths([q, ...choices].join('\n')))
   at.translationText.lang = other
   at.translationTitle.lang = other
   at.translationPanel.hidden = false

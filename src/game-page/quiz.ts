@@ -1,7 +1,7 @@
 import { h, pageLang, write } from '../common/dom'
 import type { Question } from '../common/question'
 import { asLine, fill, heading, type Pair, type Text } from '../common/text'
-import { typeset } from '../common/typeset'
+import { maths } from '../formulas/show'
 import { createClock } from './clock'
 import { explanation } from './explanation'
 import { currentGame, type Game, mark, moveOn, presentTopic } from './game'
@@ -12,6 +12,8 @@ import { challenge } from './tables'
 // The game screen: it shows where the game stands, and hands it the learner's answers.
 
 const urgent = 10_000
+const correction: Pair = ['फिर सीखें — सही उत्तर: ', 'Keep learning — correct answer: ']
+const lateCorrection = fill('{late}{correction}', { late: ['⏰ समय समाप्त। ', '⏰ Time up. '], correction })
 
 export const clock = createClock(
   left => {
@@ -40,12 +42,14 @@ export function showQuestion(game: Game): void {
   write(at.player, fill('{who} • {student}', { who, student }))
   write(at.counter, [`सवाल ${index + 1}/${questions.length}`, `Question ${index + 1}/${questions.length}`])
   showProgress(game)
-  write(at.chapterBanner, heading(presentTopic() || settings.chapterLabel))
+  at.chapterBanner.replaceChildren(maths(heading(presentTopic() || settings.chapterLabel)))
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
-  at.question.replaceChildren(...questionLines(typeset(asLine(question.q))))
+  at.question.replaceChildren(...questionLines(asLine(question.q)))
   at.translationPanel.hidden = true
   at.next.hidden = true
+  // Drawn already, so that a slow phone shows it at once when the answer comes.
+  at.explain.replaceChildren(...explanation(question))
   at.explain.hidden = true
   if (question.format === 'fill') askNumber()
   else askChoice(question)
@@ -58,8 +62,8 @@ export function showQuestion(game: Game): void {
 /** A claim stands below the options that it speaks of; both look different from the question. */
 function questionLines(text: string) {
   const lines = text.split('\n')
-  if (lines.length === 1) return lines
-  return lines.flatMap((line, place) => [place ? '\n' : '', h('span', { className: kindOf(line) }, line)])
+  if (lines.length === 1) return [maths(text)]
+  return lines.flatMap((line, place) => [place ? '\n' : '', h('span', { className: kindOf(line) }, maths(line))])
 }
 
 const kindOf = (line: string) => (/^[A-D]\./.test(line) ? 'option' : /^(दावा|Claim):/.test(line) ? 'claim' : '')
@@ -70,22 +74,27 @@ function showProgress({ questions, index, score, phase }: Game) {
   at.fill.style.width = `${(done / questions.length) * 100}%`
 }
 
-/** Letters that a line needs to hold an option in two lines. Signs over and under a letter take no room of their own. */
-function lineLength(option: string): number {
-  const letters = typeset(option).replace(/[\p{M}\u2060]/gu, '')
-  return Math.max(letters.length / 2, ...letters.split(/[ \u200b]/).map(word => word.length))
+/** Tells the style sheet how wide a column must be, so that no option needs more than two lines or breaks a word. */
+function fitColumns() {
+  const widths = (measure: 'min' | 'max') => {
+    at.answers.dataset.measure = measure
+    return [...at.answers.querySelectorAll<HTMLElement>('.answer > span')].map(({ offsetWidth }) => offsetWidth)
+  }
+  const words = widths('min')
+  const widest = Math.max(...widths('max').map((width, place) => (width + words[place]) / 2))
+  delete at.answers.dataset.measure
+  at.answers.style.setProperty('--column', `${widest / Number.parseFloat(getComputedStyle(at.answers).fontSize)}em`)
 }
 
 function askChoice({ opts }: Question) {
   tell(['सही जवाब चुनो', 'Choose the correct answer'])
   const hasLetters = opts.length === 4
-  at.answers.style.setProperty('--letters', String(Math.max(...opts.map(lineLength))))
   at.answers.replaceChildren(
     ...opts.map((option, place) => {
       const button = h(
         'button',
         { type: 'button', className: 'answer', onclick: () => answer(option) },
-        typeset(asLine(option)),
+        maths(asLine(option)),
       )
       button.dataset.answer = option
       if (hasLetters) {
@@ -95,6 +104,7 @@ function askChoice({ opts }: Question) {
       return button
     }),
   )
+  fitColumns()
 }
 
 function askNumber() {
@@ -108,13 +118,13 @@ function askNumber() {
   }
   field.addEventListener('keydown', event => event.key === 'Enter' && check())
   const button = h('button', { type: 'button', className: 'button', onclick: check }, ['उत्तर जाँचें', 'Check answer'])
-  at.answers.style.removeProperty('--letters')
+  at.answers.style.removeProperty('--column')
   at.answers.replaceChildren(field, button)
 }
 
-function tell(text: Text, kind: 'info' | 'saved' | 'error' = 'info') {
+function tell(text: Text, kind: 'info' | 'saved' | 'error' = 'info', ...more: Node[]) {
   at.status.dataset.kind = kind
-  write(at.status, text)
+  at.status.replaceChildren(h('span', {}, text), ...more)
 }
 
 /** Marks the open question and shows how it went. Without a value its time is up. */
@@ -128,8 +138,7 @@ function answer(value?: string) {
   showProgress(game)
   colourAnswers(question.correct, value)
   if (outcome === 'right') tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
-  else tell(correction(question, value === undefined), 'error')
-  at.explain.replaceChildren(...explanation(question))
+  else tell(value === undefined ? lateCorrection : correction, 'error', maths(asLine(question.correct)))
   at.explain.hidden = false
   const isLast = game.index + 1 === game.questions.length
   write(at.next, isLast ? ['रिजल्ट देखें 🏆', 'View results 🏆'] : ['अगला सवाल →', 'Next question →'])
@@ -144,14 +153,6 @@ function showFeedback() {
   const above = at.answers.getBoundingClientRect().top - margin
   const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
   scrollBy({ top: Math.max(0, Math.min(below, above)), behavior: isCalm ? 'auto' : 'smooth' })
-}
-
-function correction(question: Question, isLate: boolean): Pair {
-  const correct = typeset(asLine(question.correct))
-  return [
-    `${isLate ? '⏰ समय समाप्त। ' : ''}फिर सीखें — सही उत्तर: ${correct}`,
-    `${isLate ? '⏰ Time up. ' : ''}Keep learning — correct answer: ${correct}`,
-  ]
 }
 
 function colourAnswers(correct: string, chosen?: string) {

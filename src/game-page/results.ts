@@ -1,6 +1,6 @@
 import { h, write } from '../common/dom'
 import { asLine, fill, type Pair, type Text } from '../common/text'
-import { typeset } from '../common/typeset'
+import { maths } from '../formulas/show'
 import { account, keepList, keptList } from './account'
 import { explanation } from './explanation'
 import { currentGame, type Game, type Missed } from './game'
@@ -118,8 +118,7 @@ function draw({ settings, score, questions, missed }: Game) {
 
 /** A mistake shows its question, and on request what was answered and how it is solved. */
 function mistake({ question, got }: Missed) {
-  const given = typeset(asLine(got))
-  const answer = h('p', { className: 'given' }, [`आपका उत्तर: ${given}`, `Your answer: ${given}`])
+  const answer = h('p', { className: 'given' }, ['आपका उत्तर: ', 'Your answer: '], maths(asLine(got)))
   const [asked, ...lines] = explanation(question)
   return h('details', {}, h('summary', {}, asked), h('div', { className: 'explanation' }, answer, ...lines))
 }

@@ -2,7 +2,7 @@ import type { ActivityType } from '../common/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
 import { say } from '../common/text'
-import { printed, withSigns } from '../common/typeset'
+import { formulas, printed } from '../formulas/show'
 import type { Meta } from './request'
 
 /** One printed question. */
@@ -30,7 +30,7 @@ export const inPrint = (question: TestQuestion): TestQuestion => ({
   q: printed(question.q),
   opts: question.opts.map(printed),
   correct: printed(question.correct),
-  why: withSigns(question.why),
+  why: formulas().withSigns(question.why),
 })
 
 /** The paper of one pupil. */

@@ -1,5 +1,7 @@
 import { escaped } from '../common/markup'
 import { inOneLanguage, type Lang, type Pair } from '../common/text'
+import formulaStyles from '../formulas/formulas.css' with { type: 'text' }
+import { formulas } from '../formulas/show'
 import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from './bundle'
 import { styles } from './print-styles'
 import type { Meta } from './request'
@@ -29,7 +31,7 @@ const page = (title: string, lang: Lang, body: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="referrer" content="no-referrer">
 <title>${escaped(`Lumora — ${title}`)}</title>
-<style>${styles}</style>
+<style>${formulaStyles}${styles}</style>
 </head>
 <body>
 <p class="toolbar">${escaped(wordsIn(lang).print)}</p>
@@ -69,13 +71,18 @@ function instructions({ questions }: TestPaper, lang: Lang): string {
 function response({ format, type, opts }: TestQuestion): string {
   if (format === 'fill') return '<span class="blank"></span>'
   if (format === 'written') return `<span class="${type === 'draw' ? 'drawing' : 'writing'}"></span>`
-  return opts
-    .map((option, place) => `<span class="option"><b>${'ABCD'[place]}</b>.&nbsp;${escaped(option)}</span>`)
-    .join(' ')
+  const options = opts.map(
+    (option, place) =>
+      `<span class="option"><b>${'ABCD'[place]}.</b> <span>${formulas().typeset(option)}</span></span>`,
+  )
+  const pairs = [options.slice(0, 2), options.slice(2)].flatMap(pair =>
+    pair.length ? `<span>${pair.join(' ')}</span>` : [],
+  )
+  return `<span class="options">${pairs.join(' ')}</span>`
 }
 
 const asked = (question: TestQuestion, lang: Lang) =>
-  `<li>${globalThis.MathFigures?.svg(question.visual, lang) ?? ''}<span class="stem">${escaped(question.q)}</span> ${response(question)}</li>`
+  `<li>${globalThis.MathFigures?.svg(question.visual, lang) ?? ''}<span class="stem">${formulas().typeset(question.q)}</span> ${response(question)}</li>`
 
 function paperSection({ meta }: TestBundle, paper: TestPaper): string {
   const { name, date } = wordsIn(meta.lang)
@@ -92,7 +99,7 @@ ${paper.questions.map(question => asked(inPrint(question), meta.lang)).join('\n'
 function keySection({ meta }: TestBundle, { id, questions }: TestPaper): string {
   const { question, option, answer, working } = wordsIn(meta.lang)
   const row = (cells: readonly string[], tag: 'th' | 'td') =>
-    `<tr>${cells.map(cell => `<${tag}>${escaped(cell)}</${tag}>`).join('')}</tr>`
+    `<tr>${cells.map(cell => `<${tag}>${formulas().typeset(cell)}</${tag}>`).join('')}</tr>`
   return `<section>
 ${heading(meta, id, true)}
 <table>

@@ -92,9 +92,9 @@ td {
 }
 
 .option {
-  display: inline-block;
-  max-width: 100%;
-  margin-right: 0.9em;
+  display: flex;
+  gap: 0.3em;
+  align-items: baseline;
 }
 
 .blank {

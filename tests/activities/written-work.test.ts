@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { type Level, levels } from '../../src/common/random'
-import { withSigns } from '../../src/common/typeset'
+import { withSigns } from '../../src/formulas/signs'
 import { wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
 

@@ -27,6 +27,7 @@ const writer = present(game.VondraPDF)
 const reports = present(loaded('results.html').SchoolResultsPDF)
 globalThis.VONDRA_PDF_FONTS = game.VONDRA_PDF_FONTS
 globalThis.MathFigures = game.MathFigures
+globalThis.Formulas = game.Formulas
 
 const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b/g)?.length
 
@@ -51,7 +52,7 @@ async function bundleOf(...questions: Partial<TestQuestion>[]): Promise<TestBund
 }
 
 const words = ({ text = [], stack = [], columns = [], table }: Block): string[] => [
-  ...(text.length ? [text.map(run => run.text).join('')] : []),
+  ...(text.length ? [text.map(run => run.text.replace(/\u00a0/g, ' ')).join('')] : []),
   ...[...stack, ...columns, ...(table?.body.flat() ?? [])].flatMap(words),
 ]
 const rowsOf = async (isKey: boolean, ...questions: Partial<TestQuestion>[]) => {
@@ -105,20 +106,29 @@ test('the key names the letter under which the answer is printed', async () => {
   ])
 })
 
-test('each sign is printed in a font that has it, together with the marks over it', async () => {
-  const { content } = await paperDocument(await bundleOf({ q: 'क्षेत्रफल ≤ 5 cm² of PQ⃗ 🎉' }), false, () => {})
+test('each sign is printed in a font that has it', async () => {
+  const { content } = await paperDocument(await bundleOf({ q: 'क्षेत्रफल ∅ of 5 ÷ 2 🎉' }), false, () => {})
   const [stem] = content[0].table?.body[2][0].stack ?? []
   expect(stem.text?.map(({ font, text }) => [font, text])).toEqual([
     ['Sans', '1. '],
     ['Hindi', 'क्षेत्रफल '],
-    ['Math', '≤'],
-    ['Sans', ' 5 cm² of '],
-    ['Math', 'PQ⃗'],
-    ['Sans', ' '],
+    ['Math', '∅'],
+    ['Sans', ' of 5\u00a0÷\u00a02 '],
     ['Emoji', '🎉'],
     ['Sans', '     '],
     ['Sans', '(A) 3    (B) 4    (C) 5    (D) 6'],
   ])
+})
+
+test('a formula is drawn as in a textbook, and its text can still be found', async () => {
+  const page = await firstPage(await writer.create(await bundleOf({ q: 'How much is 3/4 + √2?' })))
+  const [text, drawing] = page.match(/ActualText <feff(.*?)>(.*?)EMC/s)?.slice(1) ?? []
+  expect(Buffer.from(text, 'hex').swap16().toString('utf16le')).toBe('3/4 + √2?')
+  const [above, below, ...others] = [...drawing.matchAll(/(\S+) Tm/g)].map(([, line]) => Number(line))
+  const bar = Number(drawing.match(/ m \S+ (\S+) l S/)?.[1])
+  expect(above).toBeLessThan(bar) // the page is written from its top
+  expect(bar).toBeLessThan(below)
+  for (const line of others) expect(Math.abs(line - (above + below) / 2)).toBeLessThan(3)
 })
 
 test('the labels of a figure keep the signs above and below their letters', async () => {

@@ -4,6 +4,8 @@ export type PdfFonts = {
   vfs: Record<string, string>
   fonts: Record<Family, { normal: string; bold: string }>
   coverage: Record<Family, readonly number[]>
+  /** How wide they are, in thousandths of the size, in the same order. */
+  widths: Record<Family, Record<'normal' | 'bold', readonly number[]>>
 }
 
 export const families = ['Sans', 'Hindi', 'Math', 'Symbols', 'Emoji'] as const
@@ -86,5 +88,24 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     found.push({ text: letter + mark, font: together(letter + mark) ?? own })
   }
 
-  return { runs, together, name }
+  const widths = new Map<string, ReadonlyMap<number, number>>()
+  function widthsOf(family: Family, weight: 'normal' | 'bold') {
+    const known = widths.get(family + weight)
+    if (known) return known
+    const own = fonts?.widths[family][weight] ?? []
+    const found = new Map(fonts?.coverage[family].map((code, place) => [code, own[place]]))
+    widths.set(family + weight, found)
+    return found
+  }
+
+  /** About how wide a run is, in sizes of its letters: Hindi letters that join take a little less. */
+  function width({ text, font }: FontRun, bold: boolean): number {
+    const own = widthsOf(font, bold ? 'bold' : 'normal')
+    let sum = 0
+    for (const character of text) sum += own.get(character.codePointAt(0) ?? 0) ?? 0
+    return sum / 1000
+  }
+
+  return { runs, together, name, width }
 }
+export type FontRuns = ReturnType<typeof fontRuns>

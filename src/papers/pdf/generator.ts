@@ -1,11 +1,13 @@
-import type { Family, FontRun, PdfFonts } from './font-runs'
+import type { Family, PdfFonts } from './font-runs'
+import type { DrawnFont } from './formula-runs'
 import type { PdfPages } from './lines'
 
 // The layer between our documents and the generator that lays them out.
 
 type Margin = readonly [left: number, top: number, right: number, bottom: number]
 export type RunStyle = { bold?: boolean; color?: string }
-export type Run = FontRun & RunStyle
+/** Without `noWrap` a line may end in it, behind any of its words. */
+export type Run = { text: string; font: Family | DrawnFont; noWrap?: true } & RunStyle
 
 /** What a document is made of, as the generator reads it. */
 export type Block = {
@@ -53,7 +55,11 @@ export type PdfGenerator = {
 }
 
 export const pdfType = 'application/pdf'
-const files = { pdfMake: 'pdf-generator.js', VONDRA_PDF_FONTS: 'vondra-pdf-fonts.js' } as const
+const files = {
+  pdfMake: 'pdf-generator.js',
+  VONDRA_PDF_FONTS: 'vondra-pdf-fonts.js',
+  Formulas: 'formulas.js',
+} as const
 
 export const isInWorker = typeof document === 'undefined'
 

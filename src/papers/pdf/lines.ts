@@ -1,4 +1,8 @@
+import { typed } from '../../formulas/atoms'
+import type { Piece as Formula } from '../../formulas/parts'
+import { formulas } from '../../formulas/show'
 import type { Family, FontRun } from './font-runs'
+import type { DrawnFont } from './formula-runs'
 
 // Text set line by line straight onto the page, for reports of thousands of pages: the generator's own layout keeps each
 // word of a document as an object, and no school computer has room for so many.
@@ -20,11 +24,19 @@ export type PdfPages = {
   addContent(operators: string): void
 }
 
-export type Paragraph = { text: string; size: number; color: string; bold?: boolean; below?: number }
+export type Paragraph = {
+  text: string
+  size: number
+  color: string
+  bold?: boolean
+  below?: number
+  /** Its formulas are drawn. */
+  isQuestion?: boolean
+}
 type Style = Pick<Paragraph, 'size' | 'bold'>
 
-/** A piece of a word in one font, with the operators that write it. */
-type Piece = { font: PdfFont; operators: string }
+/** A piece of a word in one font, with the operators that write it; or a formula, with where it begins and what follows. */
+type Piece = { font: PdfFont; operators: string } | { font: DrawnFont; from: number; to: number }
 type Word = { pieces: readonly Piece[]; width: number; space: number }
 
 /** A line that only needs its place. */
@@ -41,10 +53,15 @@ const wordsKept = 20_000
 /** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
 const clusters = /\P{M}(?:\u094d\u200d?\P{M}|[\p{M}\u200d])*/gu
 
-const short = (value: number) => String(Math.round(value * 100) / 100)
+export const short = (value: number) => String(Math.round(value * 100) / 100)
 const shift = (thousandths: number) => (Math.round(thousandths) ? String(-Math.round(thousandths)) : '')
 
-export function typesetter(document: PdfPages, runs: (text: string) => FontRun[], lineHeight: number) {
+export function typesetter(
+  document: PdfPages,
+  runs: (text: string) => FontRun[],
+  lineHeight: number,
+  drawn: (piece: Formula, bold: boolean) => DrawnFont,
+) {
   const known = new Map<string, Word>()
 
   function word(text: string, style: Style): Word {
@@ -82,8 +99,7 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
         row = []
         width = 0
       }
-      for (const part of source.split(' ').flatMap(each => fitting(each, style, room))) {
-        const next = word(part, style)
+      for (const next of wordsOf(source, style, room)) {
         if (row.length && width + next.width > room) end()
         row.push(next)
         width += next.width + next.space
@@ -91,6 +107,37 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
       end()
     }
     return found
+  }
+
+  /** The words of a source line; each part of it but the first follows a blank, which the word before it brings. */
+  function wordsOf(
+    source: string,
+    { isQuestion, ...style }: Style & Pick<Paragraph, 'isQuestion'>,
+    room: number,
+  ): Word[] {
+    const plain = (texts: readonly string[]) =>
+      texts.flatMap(text => fitting(text, style, room)).map(text => word(text, style))
+    if (!isQuestion) return plain(source.split(' '))
+    const { space } = word('', style)
+    const parts = formulas().partsOf(source)
+    return parts.flatMap(({ text, pieces, isDrawn }, place) => {
+      if (!isDrawn && pieces) return plain(pieces.map(({ row }) => typed(row)))
+      if (!pieces) {
+        const texts = text.split(' ')
+        return plain(
+          texts.slice(
+            place && !texts[0] ? 1 : 0,
+            place < parts.length - 1 && !texts[texts.length - 1] ? -1 : undefined,
+          ),
+        )
+      }
+      return pieces.map((piece, number) => {
+        const font = drawn(piece, Boolean(style.bold))
+        const width = font.widthOfString('', style.size)
+        const isJoined = pieces[number + 1]?.isApart === false
+        return { pieces: [{ font, from: 0, to: 0 }], width, space: isJoined ? 0 : space }
+      })
+    })
   }
 
   /** A word too long for a line falls into pieces that fit. */
@@ -106,7 +153,12 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
   }
 
   function lineOf(row: readonly Word[], width: number, size: number, color: string): Line {
-    const pieces = row.flatMap(each => each.pieces)
+    let to = 0
+    const pieces = row.flatMap(each => {
+      const from = to
+      to += each.width + each.space
+      return each.pieces.map(piece => ('from' in piece ? { ...piece, from, to } : piece))
+    })
     const fonts = [...new Set(pieces.map(({ font }) => font))]
     const ascent = Math.max(...fonts.map(font => (font.ascender * size) / 1000))
     const height = Math.max(...fonts.map(font => font.lineHeight(size))) * lineHeight
@@ -114,9 +166,18 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
   }
 
   function write({ pieces, size, color, ascent }: Line, x: number, y: number): void {
+    const start = (from: number) => `BT ${rgb(color)} rg 1 0 0 -1 ${short(x + from)} ${short(y + ascent)} Tm`
     let font: PdfFont | undefined
-    let operators = `BT ${rgb(color)} rg 1 0 0 -1 ${short(x)} ${short(y + ascent)} Tm`
+    let operators = start(0)
     for (const piece of pieces) {
+      if ('from' in piece) {
+        document.addContent(`${operators} ET`)
+        const above = ascent - (piece.font.ascender * size) / 1000
+        piece.font.draw(document, { x: x + piece.from, y: y + above, size, color })
+        operators = start(piece.to)
+        font = undefined
+        continue
+      }
       if (piece.font !== font) {
         font = piece.font
         document.page.fonts[font.id] ??= font.ref()
@@ -134,7 +195,7 @@ export function typesetter(document: PdfPages, runs: (text: string) => FontRun[]
 }
 
 /** Signs above and below the line are lifted to their place, and the pen goes on where the font says. */
-function written(codes: readonly string[], glyphs: readonly Glyph[], size: number): string {
+export function written(codes: readonly string[], glyphs: readonly Glyph[], size: number): string {
   let operators = ''
   let level = ''
   const flush = () => {
@@ -154,5 +215,5 @@ function written(codes: readonly string[], glyphs: readonly Glyph[], size: numbe
   return operators
 }
 
-const rgb = (color: string) =>
+export const rgb = (color: string) =>
   [1, 3, 5].map(place => short(Number.parseInt(color.slice(place, place + 2), 16) / 255)).join(' ')

@@ -3,6 +3,7 @@ import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from '../
 import { type ProgressUpdate, turn } from '../progress'
 import { paperWords } from '../words'
 import { fontRuns } from './font-runs'
+import { questionRuns } from './formula-runs'
 import type { Block, PdfDefinition, Run, RunStyle } from './generator'
 
 const words = {
@@ -18,6 +19,10 @@ const dot = '  ·  '
 const gap = '     '
 const spaced: Run = { text: gap, font: 'Sans' }
 const sheetWidth = 539
+const fontSize = 10.5
+/** How much stands on a line of the sheet, and on one of two columns, in sizes of its letters. */
+const room = (sheetWidth - 4) / fontSize
+const halfRoom = (sheetWidth - 14) / 2 / fontSize - 1
 const ink = '#374151'
 const pencil = { lineWidth: 0.45, lineColor: '#aab3c0' }
 const noRules = Object.fromEntries(
@@ -28,7 +33,7 @@ const noRules = Object.fromEntries(
 )
 
 const isRepeated = (options: readonly string[]) => new Set(options).size < options.length
-const isChoice = ({ format }: TestQuestion) => format !== 'fill' && format !== 'written'
+const isChoice = ({ format }: Pick<TestQuestion, 'format'>) => format !== 'fill' && format !== 'written'
 const feeds = (text: string) => text.split('\n').length - 1
 const hasBreak = (...texts: readonly string[]) => texts.some(text => /[\r\n]/.test(text))
 
@@ -63,10 +68,12 @@ export async function paperDocument(
 ): Promise<PdfDefinition> {
   const { lang, grade, chapterNames = [], schoolName, syllabusName, book, levelName, seed } = meta
   const say = inOneLanguage(words, lang)
-  const { runs, together, name } = fontRuns(
+  const fonts = fontRuns(
     code => `The PDF font is missing character U+${code}. Please update the bundled font subset.`,
     'Hindi',
   )
+  const { runs, together, name } = fonts
+  const { set, widthOf, inColumns } = questionRuns(fonts)
   const rich = (value: unknown, style: RunStyle = {}): Run[] => runs(value).map(run => ({ ...run, ...style }))
   const line = (
     value: unknown,
@@ -92,7 +99,7 @@ export async function paperDocument(
       keywords: 'mathematics, printable classroom papers',
       creator: 'Lumora offline PDF',
     },
-    defaultStyle: { font: 'Sans', fontSize: 10.5, lineHeight: 1.06, color: '#17213c' },
+    defaultStyle: { font: 'Sans', fontSize, lineHeight: 1.06, color: '#17213c' },
     content,
     footer: (page, pages) => ({
       ...line(`${say.page} ${page} / ${pages}`, { fontSize: 8, color: '#64748b', margin: [28, 6, 28, 0] }),
@@ -146,13 +153,20 @@ export async function paperDocument(
 
   function ask(question: TestQuestion, number: number): Printed {
     const { q, why, visual, opts } = question
-    const stem = `${number}. ${q}`
+    const stem = inColumns(`${number}. ${q}`, room)
+    const asked = set(stem, { bold: true })
+    const taken = visual || hasBreak(stem) ? Number.POSITIVE_INFINITY : widthOf(asked)
     const figure: Block[] = visual ? [{ svg: drawn(question), width: 190, margin: [6, 2, 0, 2] }] : []
-    const { beside = [], below = [], length, canPair = false } = isKey ? answered(question, stem) : open(question, stem)
+    const {
+      beside = [],
+      below = [],
+      length,
+      canPair = false,
+    } = isKey ? answered(question, taken) : open(question, taken)
     return {
       canPair,
       block: {
-        stack: [{ text: [...rich(stem, { bold: true }), ...beside] }, ...figure, ...below],
+        stack: [{ text: [...asked, ...beside] }, ...figure, ...below],
         margin: [0, 2, 0, 2],
         unbreakable: stem.length + length < 550 && feeds([q, why, ...opts].join('')) < 9,
       },
@@ -162,34 +176,33 @@ export async function paperDocument(
   /** What stands beside the question and below it, and how long that text is. */
   type Response = { beside?: readonly Run[]; below?: readonly Block[]; length: number; canPair?: boolean }
 
-  function answered(question: TestQuestion, stem: string): Response {
-    const { correct, why, visual, opts } = question
-    const letter = isChoice(question) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
-    const answer = `${say.answer}: ${letter}${correct}`
-    const text = rich(answer, { bold: true, color: '#155b38' })
-    const isShort = !visual && stem.length + answer.length < 85 && !hasBreak(stem, answer)
-    const working = why ? [{ text: rich(`${say.reason}: ${why}`, { color: '#334155' }) }] : []
+  /** `taken` is how much of its last line the question fills; nothing fits beside one that takes more. */
+  function answered({ format, correct, why, opts }: TestQuestion, taken: number): Response {
+    const letter = isChoice({ format }) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
+    const answer = inColumns(`${say.answer}: ${letter}${correct}`, room)
+    const text = set(answer, { bold: true, color: '#155b38' })
+    const isShort = taken + widthOf([spaced, ...text]) <= room && !hasBreak(answer)
+    const working = why ? [{ text: set(`${say.reason}: ${inColumns(why, room)}`, { color: '#334155' }) }] : []
     return {
       ...(isShort ? { beside: [spaced, ...text], below: working } : { below: [{ text }, ...working] }),
       length: answer.length + why.length,
     }
   }
 
-  function open({ format, type, visual, opts }: TestQuestion, stem: string): Response {
+  function open({ format, type, opts }: TestQuestion, taken: number): Response {
     if (format === 'fill') return { beside: [{ text: gap + '_'.repeat(14), font: 'Sans' }], length: 0 }
     if (format === 'written') return { below: [{ canvas: type === 'draw' ? box : writingLines }], length: 0 }
     const options = opts.map((option, place) => `(${'ABCD'[place]}) ${option}`)
-    const row = options.join('    ')
-    const length = row.length
-    if (!visual && !hasBreak(stem, row) && stem.length + length <= 86)
-      return { beside: [spaced, ...rich(row)], length, canPair: stem.length + length <= 55 }
-    const below = (text: string): Block => ({ text: rich(text), margin: [7, 1, 0, 0] })
-    if (hasBreak(...options)) return { below: options.map(below), length }
-    if (length <= 96) return { below: [below(row)], length }
-    if (options.some(option => option.length > 45)) return { below: options.map(below), length }
-    const pairs = options.flatMap((option, place) =>
-      place % 2 ? [] : [[option, ...options.slice(place + 1, place + 2)]],
-    )
+    const row = set(options.join('    '))
+    const length = opts.join('').length
+    const width = hasBreak(...opts) ? Number.POSITIVE_INFINITY : widthOf(row)
+    const whole = taken + widthOf([spaced]) + width
+    if (whole <= room) return { beside: [spaced, ...row], length, canPair: whole <= halfRoom }
+    const below = (text: readonly Run[]): Block => ({ text, margin: [7, 1, 0, 0] })
+    if (width <= room - 1) return { below: [below(row)], length }
+    const own = options.map(option => set(option))
+    if (hasBreak(...opts) || own.some(option => widthOf(option) > halfRoom)) return { below: own.map(below), length }
+    const pairs = own.flatMap((option, place) => (place % 2 ? [] : [[option, ...own.slice(place + 1, place + 2)]]))
     return { below: pairs.map(pair => ({ columns: pair.map(below), columnGap: 9 })), length }
   }
 

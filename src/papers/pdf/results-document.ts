@@ -3,6 +3,7 @@ import type { ResultsReport } from '../../accounts/staff/results-report'
 import { inOneLanguage, type Pair, say } from '../../common/text'
 import { turn } from '../progress'
 import { fontRuns } from './font-runs'
+import { questionRuns } from './formula-runs'
 import { type Line, type Paragraph, type PdfPages, typesetter } from './lines'
 
 export const reportWord: Pair = ['स्कूल के परिणाम', 'School results']
@@ -58,8 +59,10 @@ export async function writeResults(
   const { school, attempts, exportedAt, filters, lang, truncated } = report
   const text = inOneLanguage(words, lang)
   const date = (time: string | number) => say(timeLabel(time), lang)
-  const { runs, name: spelt } = fontRuns(code => `PDF font does not support U+${code}`)
-  const set = typesetter(document, runs, 1.25)
+  const fonts = fontRuns(code => `PDF font does not support U+${code}`)
+  const { runs, name: spelt } = fonts
+  const { drawn, inColumns } = questionRuns(fonts)
+  const set = typesetter(document, runs, 1.25, drawn)
   const number = (value: number) => String(value)
 
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
@@ -199,11 +202,14 @@ export async function writeResults(
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
     if (!shown.length) return [[{ text: text.empty, size: 10, color: '#245e43' }]]
-    return shown.map(({ question, chosen, correct, why }, place) => [
-      { text: `${place + 1}. ${question}`, size: 10.5, bold: true, color: '#172541', below: 5 },
-      { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
-      { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
-      ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
-    ])
+    const asked = (content: string, place: number) => inColumns(`${place + 1}. ${content}`, width / 10.5)
+    return shown.map(({ question, chosen, correct, why }, place) =>
+      [
+        { text: asked(question, place), size: 10.5, bold: true, color: '#172541', below: 5 },
+        { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
+        { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
+        ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
+      ].map(paragraph => ({ ...paragraph, isQuestion: true })),
+    )
   }
 }

@@ -1,5 +1,5 @@
-import { breakable } from './formula-breaks'
-import { asLine, exponents, raise } from './text'
+import { exponents, raise } from '../common/text'
+import { functions } from './atoms'
 
 const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
 const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
@@ -13,12 +13,6 @@ const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),�
 const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
 /** As in "dᵢ =xᵢ −a"; a sign that is to stand free has a blank on both sides. */
 const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
-
-/** Options stand below each other when they are too long for a line. */
-const listed = (longest: number) => (options: string) =>
-  options.length > longest ? options.split(/ {3}(?=\(?[B-D][.)] )/).join('\n') : options
-/** The options of written work, for which paper has more room than a screen. */
-const bracketed = /^\(A\) .+ {3}\(D\) .+$/m
 
 const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
 const things =
@@ -54,13 +48,15 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [new RegExp(`((?:^|“|[A-D]\\. )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”)`, 'g'), '$1'],
 ]
 
+/** "2sinA": a function stands apart from what it is taken of. */
+const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, 'g')
+
 /** Formulas as a book prints them, where the texts of the banks write them as on a keyboard. */
 export const withSigns = (text: string): string =>
   wording
     .reduce((line, [said, better]) => line.replace(said, better), text)
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
-    .replace('∫₀^(x²)', '∫₀ˣ²')
     .replace(/(\dx)\^1(?!\d)/g, '$1')
     .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
       exponent(bare ?? bracketed),
@@ -75,55 +71,6 @@ export const withSigns = (text: string): string =>
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
-    .replace(/^A\. .+ {3}D\. .+$/m, listed(40))
-    .replace(bracketed, listed(90))
-
-/** A question or an option as a line of its own on paper and in results. */
-export const printed = (line: string): string => withSigns(asLine(line))
-
-/** Calculations as a book prints them, where worked examples write them as they come out. */
-const calculated = (text: string) =>
-  text
+    .replace(closeArgument, '$1$2 ')
     .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
     .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2
-
-/** What is read at one glance, in characters. */
-const glance = 18
-const glued = (text: string) => text.replace(/ /g, '\u00a0')
-const ifShort = (text: string) => (text.length > glance ? text : glued(text))
-
-/** A long calculation breaks before its equals signs, or else before its other signs. */
-const calculation = (text: string) =>
-  text
-    .split(text.length > glance ? / (?=[=≠] )/ : /$/)
-    .map(part => ifShort(part).replace(/(^| )([+−×÷=≠∖]) /g, '$1$2\u00a0'))
-    .join(' ')
-
-/** "sin x" is read as one, and so is a product such as "2 sin x cos x". */
-const functions = 'sin|cos|tan|cot|sec|cosec|ln|log'
-const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, 'g') // 2sinA
-const argument = new RegExp(`((?:^|[^a-z])(?:${functions})[${raised}${lowered}]*) (?=[^ =+−×÷<>≤≥≠])`, 'g')
-const factor = new RegExp(`((?:^|[^\\p{L}\\p{M}])[\\p{L}\\d²³)]) (?=(?:${functions})(?![a-z]))`, 'gu')
-
-/** An integral sign with its limits begins what it integrates. */
-const integralSign = new RegExp(`(∫[${lowered}${raised}]*) `, 'g')
-
-/** For a narrow screen: what is read as one stays on one line. */
-export const typeset = (text: string): string =>
-  calculated(withSigns(text))
-    .replace(bracketed, listed(40))
-    .replace(closeArgument, '$1$2\u00a0')
-    .replace(argument, '$1\u00a0')
-    .replace(factor, '$1\u00a0')
-    .replace(/ (?=d[xyt](?![a-z/]))/g, '\u00a0')
-    .replace(integralSign, '$1\u00a0')
-    .replace(/[^ \n]+(?: [+−×÷=≠<>≤≥:∖] [^ \n]+)+/g, calculation)
-    .replace(/[([{][^()[\]{}]+[)\]}]/g, ifShort)
-    .replace(/[^ \n]+/g, breakable)
-    .replace(/([\dπ]) (?=(?:[ck]?m|k?g|°C|सेमी|मीटर)(?![\w\u0900-\u097f]))/g, '$1\u00a0')
-    .replace(
-      /((?:^|\s)(?:[A-D]\.|\([A-D]\))) ((?:.{1,18}?(?= {3}|\n|$))?)/gm,
-      (_, letter, option) => `${letter}\u00a0${glued(option)}`,
-    )
-    .replace(/([^\s(])−(?=\S)/g, '$1−\u2060')
-    .replace(/(^|[^\p{L}])(\p{L})-(?=\p{L})/gu, '$1$2-\u2060')

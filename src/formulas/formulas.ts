@@ -1,0 +1,9 @@
+import { typeset } from './markup'
+import { optionsIn, partsOf } from './parts'
+import { withSigns } from './signs'
+
+// One copy of all that reads and draws formulas, for every other script of a page.
+
+const service = { withSigns, typeset, partsOf, optionsIn }
+export type FormulaService = typeof service
+globalThis.Formulas = service

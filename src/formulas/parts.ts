@@ -1,0 +1,112 @@
+import { type Atom, core, isBlank, isFunction, isWord, type Row, typed } from './atoms'
+import { read } from './read'
+
+// Where a line of text may go on to the next: before the signs of a long calculation, but never within what is read as one.
+
+/** A stretch of a line: words as they are, or else pieces that each stay on a line. */
+export type Part = { text: string; pieces?: readonly Piece[]; isDrawn?: boolean }
+/** One with a blank before it has it there, and only there, too when it begins a line. */
+export type Piece = { row: Row; isApart: boolean }
+
+/** What is read at one glance, in letters. */
+const glance = 18
+const relation = /^[=≠<>≤≥≈⇒→]$/
+const operation = /^[+−×÷·:∖∪∩]$/
+const unit = /^(?:[ck]?m|k?g|°C|किमी|सेमी|मीटर)$/
+const isSign = (atom?: Atom) => relation.test(atom?.text ?? '') || operation.test(atom?.text ?? '')
+
+export const isStructure = (atom: Atom): boolean =>
+  atom.kind === 'bracket' ? atom.inside.some(isStructure) : atom.kind !== 'signs'
+
+/** About how wide a row is, in letters. */
+export const letters = (row: Row): number => row.reduce((sum, atom) => sum + lettersOf(atom), 0)
+
+function lettersOf(atom: Atom): number {
+  const widest = (...rows: Row[]) => Math.max(...rows.map(letters))
+  if (atom.kind === 'fraction') return widest(atom.above, atom.below)
+  if (atom.kind === 'script') return (atom.base ? lettersOf(atom.base) : 0) + widest(atom.raised, atom.lowered) * 0.7
+  if (atom.kind === 'matrix') return atom.lines[0].length * (widest(...atom.lines.flat()) + 1) + 1
+  if (atom.kind === 'root' || atom.kind === 'bracket') return letters(atom.inside) + 1
+  return atom.text.replace(/\p{M}/gu, '').length
+}
+
+/** Whether the blank at a place belongs to a calculation, a function, a mixed number or a number with its unit. */
+function binds(row: Row, blank: number): boolean {
+  const [before, after] = [row[blank - 1], row[blank + 1]]
+  if (!before || !after || row[blank].text !== ' ') return false
+  if ((isSign(after) && isBlank(row[blank + 2])) || (isSign(before) && isBlank(row[blank - 2] ?? row[blank])))
+    return true
+  if (isWord(before) || isWord(after)) return unit.test(after.text) && /[\dπ]$/.test(before.text)
+  const isNumber = /\d$/.test(before.text)
+  return (
+    isFunction(before) ||
+    before.kind === 'limits' ||
+    /^d[txyu]$/.test(after.text) ||
+    (isFunction(after) && (isNumber || isFunction(row[blank - 2]) || isFunction(row[blank - 3]))) ||
+    (isNumber && (unit.test(core(after)) || /^\d+\/\d+$/.test(after.text)))
+  )
+}
+
+/** Cuts a row before those of its signs that calculate with what is before them. */
+function cut(row: Row, sign: RegExp): Row[] {
+  const found: Row[] = []
+  let from = 0
+  row.forEach((atom, place) => {
+    const isApart = isBlank(row[place - 1])
+    const start = isApart ? place - 1 : place
+    if (start <= from || !sign.test(atom.text) || isSign(row[start - 1]) || /^[,;]/.test(row[start - 1].text)) return
+    found.push(row.slice(from, start))
+    from = start
+  })
+  return [...found, row.slice(from)]
+}
+
+export function pieces(row: Row): Piece[] {
+  const parts = letters(row) > glance ? cut(row, relation) : [row]
+  return parts
+    .flatMap(part => (letters(part) > glance ? cut(part, operation) : [part]))
+    .map(part => (isBlank(part[0]) ? { row: part.slice(1), isApart: true } : { row: part, isApart: false }))
+}
+
+/** Signs at which a browser would break what is written without blanks: "km/h", "P(A|B)", "x-axis". */
+const fragile = /[/|=+−×([{]./
+const singleLetter = /(?:^|[^\p{L}\p{M}])\p{L}-\p{L}/u
+
+function part(row: Row): Part[] {
+  const text = typed(row)
+  if (!row.some(isStructure)) {
+    const isCalculation = text.includes(' ') || fragile.test(text) || singleLetter.test(text)
+    return [isCalculation ? { text, pieces: pieces(row) } : { text }]
+  }
+  // The words before a formula stay words.
+  const words = row.findIndex((atom, place) => !isWord(atom) && !(isBlank(atom) && isWord(row[place - 1])))
+  if (words > 0 && isBlank(row[words - 1])) return [{ text: typed(row.slice(0, words)) }, ...part(row.slice(words))]
+  return [{ text, pieces: pieces(row), isDrawn: true }]
+}
+
+/** A line as its stretches; together their texts are the line. */
+export function partsOf(line: string): Part[] {
+  const row = read(line)
+  const parts: Part[] = []
+  let from = 0
+  const add = (found: readonly Part[]) => {
+    for (const next of found) {
+      const last = parts[parts.length - 1]
+      if (last && !last.pieces && !next.pieces) last.text += next.text
+      else parts.push({ ...next })
+    }
+  }
+  for (let place = 0; place <= row.length; place++) {
+    if (place < row.length && (!isBlank(row[place]) || binds(row, place))) continue
+    if (place > from) add(part(row.slice(from, place)))
+    if (place < row.length) add([{ text: row[place].text }])
+    from = place + 1
+  }
+  return parts
+}
+
+/** The four options that a line lists, each with its letter: "A. 5   B. 6   C. 7   D. 8". */
+export function optionsIn(line: string): string[] | undefined {
+  const found = line.split(/ {3}(?=\(?[B-D][.)] )/)
+  return found.length === 4 && /^\(?A[.)] /.test(line) ? found : undefined
+}

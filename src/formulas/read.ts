@@ -1,0 +1,141 @@
+import { type Atom, functions, isWord, type Row, signs } from './atoms'
+import { withFractions } from './fractions'
+
+// Reads a line of text as a textbook would set it. What can't be decided stays as it was typed.
+
+const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁱⁿᵃᵇᵈᵏᵐʲʳˣʸᵘᵛᵀ'
+const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣᵧⱼ\u{1d4b8}'
+const usual = [...'0123456789+−()inabdkmjrxyuvT0123456789+−=axhkmnpiryjc']
+const levels = new Map([...raised, ...lowered].map((sign, place) => [sign, usual[place]]))
+const onLine = (text: string) => text.replace(/./gu, sign => levels.get(sign) ?? sign)
+
+const tokens = {
+  limit: /lim([ₓₕ]→[₀ₐ])/y,
+  integral: /∫(?: from (\w) to (\w) of| (\w) से (\w) तक)/y,
+  matrix: /\[(\[[^[\]]+\](?:, \[[^[\]]+\])+)\]/y,
+  arrow: /([A-Z]+|[a-z])\u20d7/y,
+  bar: /([A-Za-z])\u0304/y,
+  plain: new RegExp(
+    [
+      `(?:${functions}|lim|det|adj)(?![a-z])`,
+      '\\d{1,3}(?:,\\d{2,3})*,\\d{3}(?!\\d)|\\d+(?:\\.\\d+)?',
+      "[A-Za-z]+?(?=[A-Za-z]\u0304)|[A-Za-z]+[′″']*|[\u0900-\u0963\u200c\u200d]+| +|.",
+    ].join('|'),
+    'suy',
+  ),
+  raised: new RegExp(`[${raised}]+(?:/[${raised}]+)*`, 'uy'),
+  lowered: new RegExp(`[${lowered}]+`, 'uy'),
+  power: /\^(\d+|[A-Za-z□])/y,
+  index: /_([A-Za-z]+)/y,
+}
+
+/** Which bracket closes which; one without a partner is a sign like others. */
+function partners(text: string): Map<number, number> {
+  const found = new Map<number, number>()
+  const open: number[] = []
+  for (let place = 0; place < text.length; place++) {
+    if ('([{⌊'.includes(text[place])) open.push(place)
+    const from = ')]}⌋'.includes(text[place]) ? open.pop() : undefined
+    if (from !== undefined) found.set(from, place)
+  }
+  return found
+}
+
+const cells = (line: string) => line.split(', ').map(cell => read(cell))
+
+/** Reads a line. What is small already, such as an exponent, keeps its slashes: nobody could read a fraction there. */
+export function read(text: string, isSmall = false): Row {
+  const closing = partners(text)
+  let place = 0
+  return row(text.length)
+
+  function take(pattern: RegExp): RegExpExecArray | undefined {
+    pattern.lastIndex = place
+    const found = pattern.exec(text) ?? undefined
+    if (found) place = pattern.lastIndex
+    return found
+  }
+
+  function row(end: number): Row {
+    const atoms: Atom[] = []
+    while (place < end) {
+      const next = withScripts(end)
+      const isRemark = next.kind === 'bracket' && next.inside.some(isWord)
+      if (isRemark) atoms.push(signs(next.open), ...next.inside, signs(next.close))
+      else atoms.push(next)
+    }
+    return isSmall ? atoms : withFractions(atoms)
+  }
+
+  /** The bar that the one here opens, where its level of brackets holds pairs; one between blanks separates. */
+  function partnerOfBar(end: number): number | undefined {
+    const bars: number[] = []
+    for (let next = place; next < end; next++) {
+      next = closing.get(next) ?? next
+      if (text[next] === '|' && !(text[next - 1] === ' ' && text[next + 1] === ' ')) bars.push(next)
+    }
+    return bars[0] === place && bars.length % 2 === 0 ? bars[1] : undefined
+  }
+
+  function atom(end: number): Atom {
+    const from = place
+    const sign = text[place]
+    const typed = <Found extends object>(found: Found) => ({ ...found, text: text.slice(from, place) })
+    const partner = sign === '|' ? partnerOfBar(end) : closing.get(place)
+    if (partner !== undefined) {
+      const matrix = take(tokens.matrix)
+      if (matrix) return typed({ kind: 'matrix', lines: matrix[1].slice(1, -1).split('], [').map(cells) })
+      place++
+      const inside = row(partner)
+      place = partner + 1
+      return typed({ kind: 'bracket', open: sign, inside, close: text[partner] })
+    }
+    if (sign === '√') {
+      place++
+      return typed({ kind: 'root', inside: place < end ? argument(end) : [] })
+    }
+    if (sign === '∫' || sign === 'Σ') {
+      const [lower, upper] = take(tokens.integral)?.slice(1).filter(Boolean) ?? []
+      if (!lower) place++
+      const ends = lower ? { lowered: [signs(lower)], raised: [signs(upper)] } : scripts()
+      return typed({ kind: 'limits', sign, ...ends })
+    }
+    const limit = take(tokens.limit)
+    if (limit) return typed({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1]))] })
+    const marked = take(tokens.arrow)
+    if (marked) return typed({ kind: 'marked', letters: marked[1], mark: 'arrow' })
+    const barred = take(tokens.bar)
+    if (barred) return typed({ kind: 'marked', letters: barred[1], mark: 'bar' })
+    if (!levels.has(String.fromCodePoint(text.codePointAt(place) ?? 0))) take(tokens.plain)
+    return signs(text.slice(from, place)) // nothing before an exponent without a base: ⁿCᵣ
+  }
+
+  /** What a root holds: a bracket, whose place its line takes, or one number or letter. */
+  function argument(end: number): Row {
+    const next = withScripts(end)
+    return next.kind === 'bracket' && next.open !== '|' ? next.inside : [next]
+  }
+
+  function withScripts(end: number): Atom {
+    const from = place
+    const base = atom(end)
+    if (base.kind === 'signs' && base.text && !/[\p{L}\p{M}\p{N}□′″]$/u.test(base.text)) return base
+    const { raised, lowered } = scripts(base)
+    if (!raised.length && !lowered.length) return base
+    return { kind: 'script', text: text.slice(from, place), base, raised, lowered }
+  }
+
+  function scripts(base?: Atom) {
+    const found: { raised: Row; lowered: Row } = { raised: [], lowered: [] }
+    for (;;) {
+      const low = take(tokens.lowered) ?? (base?.kind === 'signs' ? take(tokens.index) : undefined)
+      const high = low ?? take(tokens.raised) ?? take(tokens.power)
+      const partner = text[place] === '^' ? closing.get(place + 1) : undefined
+      if (high) found[low ? 'lowered' : 'raised'] = read(onLine(high[1] ?? high[0]), true)
+      else if (partner) {
+        found.raised = read(text.slice(place + 2, partner), true)
+        place = partner + 1
+      } else return found
+    }
+  }
+}

@@ -1,0 +1,52 @@
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import { signUp, test } from './visit'
+
+/** Puts a text at the top of the page, as a question on a card. */
+const show = (page: Page, text: string) =>
+  page.evaluate(text => {
+    const button = document.createElement('button')
+    button.className = 'question'
+    button.id = 'formula'
+    if (!globalThis.Formulas) throw new Error('The formulas did not load')
+    button.innerHTML = globalThis.Formulas.typeset(text)
+    document.querySelector('#formula')?.remove()
+    document.querySelector('main')?.prepend(button)
+  }, text)
+
+test('a drawn formula is read aloud and copied as its text', async ({ page, device }) => {
+  await signUp(device, 'reader')
+  await page.goto('/')
+  const text = 'Is 1/3 = □/12, or is x² + y₁ = √(a+b)/2 + (1/2)³?'
+  await show(page, text)
+  const copied = await page.evaluate(() => {
+    const element = document.querySelector('#formula') as HTMLElement
+    element.style.userSelect = 'text'
+    getSelection()?.selectAllChildren(element)
+    return [getSelection()?.toString(), element.textContent]
+  })
+  expect(copied).toEqual([text, text])
+  expect(await page.locator('#formula').ariaSnapshot()).toContain(`button "${text}"`)
+})
+
+test('no formula is wider than a narrow phone', async ({ page, device }) => {
+  await signUp(device, 'walker')
+  await page.setViewportSize({ width: 320, height: 640 })
+  await page.goto('/')
+  for (const text of [
+    '½[x√(x²+a²)+a²ln|x+√(x²+a²)|]+C',
+    '½|x₁(y₂−y₃)+x₂(y₃−y₁)+x₃(y₁−y₂)|',
+    '(x−1)(x−2)(x−3)(x−4)(x−5)(x−6)',
+    'P(E) = number of favourable outcomes / total number of equally likely outcomes',
+    'A. P(Bₖ)P(A|Bₖ) / ΣᵢP(Bᵢ)P(A|Bᵢ)   B. 1−P(A|B)   C. P(A)P(B|A)P(C|A∩B)   D. 0',
+  ]) {
+    await show(page, text)
+    const excess = await page.locator('#formula').evaluate(element => {
+      const room = element.getBoundingClientRect().right
+      return Math.max(
+        ...[...element.querySelectorAll('i, svg, span')].map(each => each.getBoundingClientRect().right - room),
+      )
+    })
+    expect(excess, text).toBeLessThan(1)
+  }
+})
