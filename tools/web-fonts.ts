@@ -36,7 +36,8 @@ const noto = (family: string, weight: string, file: string, ranges: string): Fac
   features: 'mark mkmk',
 })
 /** Formulas draw these themselves, but menus can't: "10ⁿ" names a topic. */
-const raised = 'b2-b3 b9 2b3 2b8 2e3 1d40 1d43 1d47 1d4f-1d50 1d58 1d5b 1d62-1d63 1d67 2070-208e 2090-209a 2153-2154 2c7c'
+const raised =
+  'b2-b3 b9 2b3 2b8 2e3 1d40 1d43 1d47 1d4f-1d50 1d58 1d5b 1d62-1d63 1d67 2070-208e 2090-209a 2153-2154 2c7c'
 const signs =
   '2032-2033 2124 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22a5 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { shownAttempt } from '../../src/accounts/attempts'
+import '../../src/formulas/formulas'
 
 test('stored questions read as they did in the game', () => {
   const stored = { question: 'what is the 3th term?', chosen: null, correct: 'x^2', why: 'It is x^2.' }
