@@ -8,7 +8,7 @@ const isNumber = (atom?: Atom) => /^\d/.test(atom?.text ?? '') && atom?.kind ===
 const isFactor = (atom?: Atom): atom is Atom =>
   atom !== undefined &&
   !isWord(atom) &&
-  (atom.kind === 'signs' ? /^[\p{L}\p{N}□°%!½⅓⅔¼]/u.test(atom.text) : atom.kind !== 'limits' || atom.sign === 'Σ')
+  (atom.kind === 'signs' ? /^[\p{L}\p{N}□°%!]/u.test(atom.text) : atom.kind !== 'limits' || atom.sign === 'Σ')
 
 /** "f(x)", "P(A|B)", "HCF(a,b)": a letter before a bracket that is no factor. */
 const isCall = (row: Row, place: number) =>

@@ -9,6 +9,9 @@ const usual = [...'0123456789+−()inabdkmjrxyuvT0123456789+−=axhkmnpiryjc']
 const levels = new Map([...raised, ...lowered].map((sign, place) => [sign, usual[place]]))
 const onLine = (text: string) => text.replace(/./gu, sign => levels.get(sign) ?? sign)
 
+/** Fractions that are one sign each. */
+const ready: Record<string, string> = { '½': '12', '⅓': '13', '⅔': '23', '¼': '14', '¾': '34' }
+
 const tokens = {
   limit: /lim([ₓₕ]→[₀ₐ])/y,
   integral: /∫(?: from (\w) to (\w) of| (\w) से (\w) तक)/y,
@@ -99,6 +102,11 @@ export function read(text: string, isSmall = false): Row {
       if (!lower) place++
       const ends = lower ? { lowered: [signs(lower)], raised: [signs(upper)] } : scripts()
       return typed({ kind: 'limits', sign, ...ends })
+    }
+    if (ready[sign] && !isSmall) {
+      place++
+      const [above, below] = [...ready[sign]].map(signs)
+      return typed({ kind: 'fraction', above: [above], below: [below] })
     }
     const limit = take(tokens.limit)
     if (limit) return typed({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1]))] })

@@ -49,6 +49,7 @@ test.each([
   ['∫ from c to d of f dy, ∫ c से d तक f dy', '∫_{c}^{d} f dy, ∫_{c}^{d} f dy'],
   ['Σᵣ₌₀ⁿ ⁿCᵣ, limₓ→₀ sin x/x', 'Σ_{r=0}^{n} ^{n}C_{r}, lim_{x→0} {sin x|x}'],
   ['A = [[3, −1], [1/2, 2]]', 'A = [3&−1;{1|2}&2]'],
+  ['½|a| + 2⅔', '{1|2}|a| + 2{2|3}'],
   ['x̄ = 3, PQ⃗', 'bar{x} = 3, arrow{PQ}'],
 ])('%j is set as %j', (text, set) => {
   expect(shape(read(text))).toBe(set)
