@@ -28,7 +28,7 @@ function formulaTable(topic: BankTopic, esc: Escape, grade: number, awards: Star
     return `<div>
 <dt>${formulas().typeset(heading(label))}</dt>
 <dd>
-<strong class="formula">${formulas().typeset(formula)}</strong>
+<strong>${formulas().typeset(formula)}</strong>
 ${example ? `<p>${formulas().typeset(example)}</p>` : ''}
 ${topic.makeForFormula ? practice : ''}
 ${isLearned ? `<span class="learned">${words('★ सीखा गया', '★ Completed')}</span>` : ''}

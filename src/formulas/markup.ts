@@ -61,7 +61,7 @@ function drawnAtom(atom: Atom): string {
       const { open, inside, close } = atom
       const found = pieces(inside)
       const own = found.length > 1 ? broken(found) : drawn(inside)
-      return inside.some(isTall) ? fence(open, own, close) : tag('loose', glyphs(open), own, glyphs(close))
+      return inside.some(isTall) ? fence(open, own, close) : plain(glyphs(open), own, glyphs(close))
     }
     case 'matrix': {
       const name = atom.lines.flat(2).some(isTall) ? 'column tall' : 'column'

@@ -84,8 +84,12 @@ function part(row: Row): Part[] {
   return [{ text, pieces: pieces(row), isDrawn: true }]
 }
 
+/** No question has such long lines. What people stored may have, and could hold thousands of brackets. */
+const longest = 1000
+
 /** A line as its stretches; together their texts are the line. */
 export function partsOf(line: string): Part[] {
+  if (line.length > longest) return [{ text: line }]
   const row = read(line)
   const parts: Part[] = []
   let from = 0

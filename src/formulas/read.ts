@@ -37,8 +37,8 @@ function partners(text: string): Map<number, number> {
   const found = new Map<number, number>()
   const open: number[] = []
   for (let place = 0; place < text.length; place++) {
-    if ('([{⌊'.includes(text[place])) open.push(place)
-    const from = ')]}⌋'.includes(text[place]) ? open.pop() : undefined
+    if ('([{'.includes(text[place])) open.push(place)
+    const from = ')]}'.includes(text[place]) ? open.pop() : undefined
     if (from !== undefined) found.set(from, place)
   }
   return found
@@ -140,7 +140,7 @@ export function read(text: string, isSmall = false): Row {
       const high = low ?? take(tokens.raised) ?? take(tokens.power)
       const partner = text[place] === '^' ? closing.get(place + 1) : undefined
       if (high) found[low ? 'lowered' : 'raised'] = read(onLine(high[1] ?? high[0]), true)
-      else if (partner) {
+      else if (partner && partner > place + 2) {
         found.raised = read(text.slice(place + 2, partner), true)
         place = partner + 1
       } else return found

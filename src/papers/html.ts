@@ -72,8 +72,7 @@ function response({ format, type, opts }: TestQuestion): string {
   if (format === 'fill') return '<span class="blank"></span>'
   if (format === 'written') return `<span class="${type === 'draw' ? 'drawing' : 'writing'}"></span>`
   const options = opts.map(
-    (option, place) =>
-      `<span class="option"><b>${'ABCD'[place]}.</b> <span>${formulas().typeset(option)}</span></span>`,
+    (option, place) => `<span class="option"><b>${'ABCD'[place]}.</b> ${formulas().typeset(option)}</span>`,
   )
   const pairs = [options.slice(0, 2), options.slice(2)].flatMap(pair =>
     pair.length ? `<span>${pair.join(' ')}</span>` : [],

@@ -91,12 +91,6 @@ td {
   font-weight: 600;
 }
 
-.option {
-  display: flex;
-  gap: 0.3em;
-  align-items: baseline;
-}
-
 .blank {
   display: inline-block;
   width: 6em;

@@ -4,7 +4,7 @@ import { formulas } from '../../formulas/show'
 import type { FontRun, FontRuns } from './font-runs'
 import { type Box, boxes, type Stroke } from './formula-boxes'
 import type { Run, RunStyle } from './generator'
-import { type PdfPages, rgb, short, written } from './lines'
+import { type PdfFont, type PdfPages, rgb, short, written } from './lines'
 
 // Texts of questions as the generator sets them. It knows a formula as one letter in a font of its own, which measures and
 // draws the whole.
@@ -21,6 +21,8 @@ export type DrawnFont = {
 const [usualUp, usualDown, distance] = [1.069, 0.293, 0.08]
 const strokeWidth = { normal: 0.055, bold: 0.08 }
 
+const formulasKept = 5000
+
 /** Stands for a formula where the generator looks for the ends of words, and says whether the line may end behind it. */
 const letter = 'x'
 const mayBreak = '\u200b'
@@ -31,26 +33,33 @@ const hex = (text: string) =>
 function drawnFont({ width, up, down, marks }: Box, text: string, bold: boolean): DrawnFont {
   const ascent = Math.max(usualUp, up + distance)
   const descent = Math.max(usualDown, down + distance)
+  let last: { size: number; operators: string; fonts: readonly PdfFont[] } | undefined
+
+  /** All strokes and letters, seen from where the formula begins on its line. */
+  function drawing(document: PdfPages, size: number) {
+    const fonts: PdfFont[] = []
+    const at = (x: number, y: number) => `${short(x * size)} ${short(-y * size)}`
+    const operators = marks.map(mark => {
+      if ('points' in mark) return `${path(mark, at)} S`
+      const font = document.provideFont(mark.font, bold, false)
+      fonts.push(font)
+      const own = mark.size * size
+      const letters = written(...font.encode(mark.text, []), own)
+      return `BT /${font.id} ${short(own)} Tf 1 0 0 -1 ${at(mark.x, mark.y)} Tm ${letters}ET`
+    })
+    return { size, fonts, operators: operators.join(' ') }
+  }
+
   return {
     ascender: ascent * 1000,
     lineHeight: size => (ascent + descent) * size,
     widthOfString: (_, size) => width * size,
     draw(document, { x, y, size, color }) {
-      const line = y + ascent * size
-      const at = (left: number, high: number) => `${short(x + left * size)} ${short(line - high * size)}`
-      let operators = `/Span <</ActualText <feff${hex(text)}>>> BDC q ${rgb(color)} rg ${rgb(color)} RG ${short(size * strokeWidth[bold ? 'bold' : 'normal'])} w 1 j`
-      for (const mark of marks) {
-        if ('points' in mark) {
-          operators += ` ${path(mark, at)} S`
-          continue
-        }
-        const font = document.provideFont(mark.font, bold, false)
-        document.page.fonts[font.id] ??= font.ref()
-        const own = mark.size * size
-        const letters = written(...font.encode(mark.text, []), own)
-        operators += ` BT /${font.id} ${short(own)} Tf 1 0 0 -1 ${at(mark.x, mark.y)} Tm ${letters}ET`
-      }
-      document.addContent(`${operators} Q EMC`)
+      if (last?.size !== size) last = drawing(document, size)
+      for (const font of last.fonts) document.page.fonts[font.id] ??= font.ref()
+      const pen = `${rgb(color)} rg ${rgb(color)} RG ${short(size * strokeWidth[bold ? 'bold' : 'normal'])} w 1 j`
+      const place = `1 0 0 1 ${short(x)} ${short(y + ascent * size)} cm`
+      document.addContent(`/Span <</ActualText <feff${hex(text)}>>> BDC q ${place} ${pen} ${last.operators} Q EMC`)
     },
   }
 }
@@ -67,11 +76,19 @@ export function questionRuns({ runs, width }: FontRuns) {
   const measures = [false, true].map(bold => (run: FontRun) => width(run, bold))
   const layouts = measures.map(measure => boxes(runs, measure))
 
-  const drawn = ({ row }: Piece, bold: boolean) => drawnFont(layouts[+bold](row), typed(row), bold)
+  /** Formulas come again and again, above all those of short questions. */
+  const known = new Map<string, DrawnFont>()
+  function drawn({ row }: Piece, bold: boolean): DrawnFont {
+    const text = typed(row)
+    const key = (bold ? 'b' : ' ') + text
+    const found = known.get(key) ?? drawnFont(layouts[+bold](row), text, bold)
+    if (known.size >= formulasKept) known.clear()
+    known.set(key, found)
+    return found
+  }
 
   /** The runs of a text, with its formulas drawn. */
   function set(text: string, style: RunStyle = {}): Run[] {
-    const bold = Boolean(style.bold)
     const found: Run[] = []
     let plain = ''
     const flush = () => {
@@ -80,17 +97,18 @@ export function questionRuns({ runs, width }: FontRuns) {
     }
     for (const [place, line] of text.split('\n').entries()) {
       if (place) plain += '\n'
-      for (const { text, pieces, isDrawn } of formulas().partsOf(line)) {
-        if (!isDrawn) plain += pieces ? text.replace(/ /g, '\u00a0') : text
-        else
-          for (const [number, piece] of (pieces ?? []).entries()) {
-            if (piece.isApart) plain += ' '
-            else if (number) found[found.length - 1].text += mayBreak
-            flush()
-            const own = isDrawn ? [] : runs(typed(piece.row))
-            if (own.length === 1) found.push({ ...own[0], ...style, noWrap: true })
-            else found.push({ text: letter, font: drawn(piece, bold), ...style })
+      for (const part of formulas().partsOf(line)) {
+        if (!part.pieces) plain += part.text
+        for (const [number, piece] of (part.pieces ?? []).entries()) {
+          if (piece.isApart) plain += ' '
+          if (!part.isDrawn) {
+            plain += typed(piece.row).replace(/ /g, '\u00a0')
+            continue
           }
+          if (number && !piece.isApart) found[found.length - 1].text += mayBreak
+          flush()
+          found.push({ text: letter, font: drawn(piece, Boolean(style.bold)), ...style })
+        }
       }
     }
     flush()
@@ -105,14 +123,14 @@ export function questionRuns({ runs, width }: FontRuns) {
     }, 0)
 
   /** Four options that a text lists in a line: all stay side by side, or two and two, or each has its own line. */
-  function inColumns(text: string, room: number): string {
+  function inColumns(text: string, room: number, style?: RunStyle): string {
     return text
       .split('\n')
       .map(line => {
         const options = formulas().optionsIn(line)
-        if (!options || widthOf(set(line)) <= room) return line
+        if (!options || widthOf(set(line, style)) <= room) return line
         const pairs = [options.slice(0, 2), options.slice(2)].map(pair => pair.join('   '))
-        return (pairs.every(pair => widthOf(set(pair)) <= room) ? pairs : options).join('\n')
+        return (pairs.every(pair => widthOf(set(pair, style)) <= room) ? pairs : options).join('\n')
       })
       .join('\n')
   }

@@ -6,8 +6,7 @@ import type { PdfPages } from './lines'
 
 type Margin = readonly [left: number, top: number, right: number, bottom: number]
 export type RunStyle = { bold?: boolean; color?: string }
-/** Without `noWrap` a line may end in it, behind any of its words. */
-export type Run = { text: string; font: Family | DrawnFont; noWrap?: true } & RunStyle
+export type Run = { text: string; font: Family | DrawnFont } & RunStyle
 
 /** What a document is made of, as the generator reads it. */
 export type Block = {

@@ -121,7 +121,10 @@ export function typesetter(
     const { space } = word('', style)
     const parts = formulas().partsOf(source)
     return parts.flatMap(({ text, pieces, isDrawn }, place) => {
-      if (!isDrawn && pieces) return plain(pieces.map(({ row }) => typed(row)))
+      if (!isDrawn && pieces) {
+        const lines = pieces.map(({ row, isApart }) => (isApart ? '\n' : '') + typed(row)).join('')
+        return plain(lines.split('\n'))
+      }
       if (!pieces) {
         const texts = text.split(' ')
         return plain(
@@ -131,9 +134,10 @@ export function typesetter(
           ),
         )
       }
-      return pieces.map((piece, number) => {
+      return pieces.flatMap((piece, number) => {
         const font = drawn(piece, Boolean(style.bold))
         const width = font.widthOfString('', style.size)
+        if (width > room) return plain([typed(piece.row)])
         const isJoined = pieces[number + 1]?.isApart === false
         return { pieces: [{ font, from: 0, to: 0 }], width, space: isJoined ? 0 : space }
       })

@@ -153,7 +153,7 @@ export async function paperDocument(
 
   function ask(question: TestQuestion, number: number): Printed {
     const { q, why, visual, opts } = question
-    const stem = inColumns(`${number}. ${q}`, room)
+    const stem = inColumns(`${number}. ${q}`, room, { bold: true })
     const asked = set(stem, { bold: true })
     const taken = visual || hasBreak(stem) ? Number.POSITIVE_INFINITY : widthOf(asked)
     const figure: Block[] = visual ? [{ svg: drawn(question), width: 190, margin: [6, 2, 0, 2] }] : []
@@ -179,7 +179,7 @@ export async function paperDocument(
   /** `taken` is how much of its last line the question fills; nothing fits beside one that takes more. */
   function answered({ format, correct, why, opts }: TestQuestion, taken: number): Response {
     const letter = isChoice({ format }) ? `(${'ABCD'[opts.indexOf(correct)]}) ` : ''
-    const answer = inColumns(`${say.answer}: ${letter}${correct}`, room)
+    const answer = inColumns(`${say.answer}: ${letter}${correct}`, room, { bold: true })
     const text = set(answer, { bold: true, color: '#155b38' })
     const isShort = taken + widthOf([spaced, ...text]) <= room && !hasBreak(answer)
     const working = why ? [{ text: set(`${say.reason}: ${inColumns(why, room)}`, { color: '#334155' }) }] : []

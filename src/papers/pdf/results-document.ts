@@ -202,7 +202,8 @@ export async function writeResults(
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
     if (!shown.length) return [[{ text: text.empty, size: 10, color: '#245e43' }]]
-    const asked = (content: string, place: number) => inColumns(`${place + 1}. ${content}`, width / 10.5)
+    const asked = (content: string, place: number) =>
+      inColumns(`${place + 1}. ${content}`, width / 10.5, { bold: true })
     return shown.map(({ question, chosen, correct, why }, place) =>
       [
         { text: asked(question, place), size: 10.5, bold: true, color: '#172541', below: 5 },
