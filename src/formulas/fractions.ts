@@ -14,7 +14,8 @@ const isFactor = (atom?: Atom): atom is Atom =>
 const isCall = (row: Row, place: number) =>
   /^(?:[fgφFGPQ][′″]*|HCF|LCM|det|adj|ln|log|sin|cos|tan)$/.test(core(row[place])) && core(row[place + 1])[0] === '('
 
-const units = /^(?:[ck]?m|k?g|किमी|सेमी|मी|मीटर)\/(?:h|s|min|hour|second|घंटा|घंटे|मिनट|सेकंड)$/
+const units =
+  /^(?:[ck]?m|k?g)\/[hs]$|^k?g\/c?m$|\/(?:km|cm|mm|kg|hr|min|sec|hour|second|litre|घंटा|घंटे|मिनट|सेकंड|किमी|किग्रा|लीटर)$/
 /** "8/2033" is a month of a calendar. */
 const months = /^(?:[1-9]|1[0-2])\/(?:19|20|21)\d\d$/
 const isNoFraction = (above: Atom, below: Atom) => {
@@ -86,6 +87,9 @@ function reach(row: Row, slash: number): [from: number, to: number] | undefined 
     return to === undefined ? undefined : [beginning(row, slash - 1), to]
   }
   const from = beginning(row, slash)
+  // "sin² x/2" is that of half the angle, and "area(ABC)/2" no half of ABC.
+  if (isNumber(below) && row.slice(from, slash).some(isFunction) && core(above)[0] !== '(') return undefined
+  if (isWord(row[from - 1])) return undefined
   const to = ending(row, slash, from === slash - 1 && isNumber(above))
   return to === undefined || from === slash || to === slash + 1 || isSlash(row[from - 1]) ? undefined : [from, to]
 }

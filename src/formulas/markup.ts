@@ -1,5 +1,5 @@
 import { escaped } from '../common/markup'
-import { type Atom, isTall, type Row, typed } from './atoms'
+import { type Atom, isTall, isWord, type Kind, type Row, typed } from './atoms'
 import { isStructure, optionsIn, type Part, type Piece, partsOf, pieces } from './parts'
 import { withSigns } from './signs'
 
@@ -47,12 +47,15 @@ const fences: Record<string, string> = { '(': round, ')': round, '[': square, ']
 const fence = (open: string, inside: string, close: string) =>
   tag('fence', fences[open] ?? bar, inside, fences[close] ?? bar)
 
+const kindOf = ({ above, below }: Kind<'fraction'>) =>
+  above.some(isWord) || below.some(isWord) ? 'words' : below.some(isTall) ? 'deep' : ''
+
 function drawnAtom(atom: Atom): string {
   switch (atom.kind) {
     case 'signs':
       return glyphs(atom.text)
     case 'fraction':
-      return tag(atom.below.some(isTall) ? 'over deep' : 'over', plain(drawn(atom.above)), plain(drawn(atom.below)))
+      return tag(`over ${kindOf(atom)}`, plain(drawn(atom.above)), plain(drawn(atom.below)))
     case 'root':
       return tag('root', root, plain(drawn(atom.inside)))
     case 'script':

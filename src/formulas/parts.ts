@@ -10,9 +10,9 @@ export type Piece = { row: Row; isApart: boolean }
 
 /** What is read at one glance, in letters. */
 const glance = 18
-const relation = /^[=≠<>≤≥≈⇒→]$/
-const operation = /^[+−×÷·:∖∪∩]$/
-const unit = /^(?:[ck]?m|k?g|°C|किमी|सेमी|मीटर)$/
+const relation = /^[=≠<>≤≥≈⇒→∈∥⊥]$/
+const operation = /^[+−±×÷·:∖∪∩]$/
+const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|किमी|सेमी|मीटर)$/
 const isSign = (atom?: Atom) => relation.test(atom?.text ?? '') || operation.test(atom?.text ?? '')
 
 export const isStructure = (atom: Atom): boolean =>
@@ -26,7 +26,8 @@ function lettersOf(atom: Atom): number {
   if (atom.kind === 'fraction') return widest(atom.above, atom.below)
   if (atom.kind === 'script') return (atom.base ? lettersOf(atom.base) : 0) + widest(atom.raised, atom.lowered) * 0.7
   if (atom.kind === 'matrix') return atom.lines[0].length * (widest(...atom.lines.flat()) + 1) + 1
-  if (atom.kind === 'root' || atom.kind === 'bracket') return letters(atom.inside) + 1
+  if (atom.kind === 'root') return letters(atom.inside) + 1.5
+  if (atom.kind === 'bracket') return letters(atom.inside) + 2
   return atom.text.replace(/\p{M}/gu, '').length
 }
 
@@ -36,14 +37,14 @@ function binds(row: Row, blank: number): boolean {
   if (!before || !after || row[blank].text !== ' ') return false
   if ((isSign(after) && isBlank(row[blank + 2])) || (isSign(before) && isBlank(row[blank - 2] ?? row[blank])))
     return true
-  if (isWord(before) || isWord(after)) return unit.test(after.text) && /[\dπ]$/.test(before.text)
-  const isNumber = /\d$/.test(before.text)
+  const isAmount = /[\dπ]$/.test(before.text)
+  if (isWord(before) || isWord(after)) return after.text === '%' || (isAmount && unit.test(after.text))
   return (
     isFunction(before) ||
     before.kind === 'limits' ||
     /^d[txyu]$/.test(after.text) ||
-    (isFunction(after) && (isNumber || isFunction(row[blank - 2]) || isFunction(row[blank - 3]))) ||
-    (isNumber && (unit.test(core(after)) || /^\d+\/\d+$/.test(after.text)))
+    (isFunction(after) && /[\p{L}\p{N}°|]$/u.test(before.text)) ||
+    (isAmount && (unit.test(core(after)) || /^\d+\/\d+$/.test(after.text)))
   )
 }
 

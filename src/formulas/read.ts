@@ -13,9 +13,11 @@ const onLine = (text: string) => text.replace(/./gu, sign => levels.get(sign) ??
 const ready: Record<string, string> = { '½': '12', '⅓': '13', '⅔': '23', '¼': '14', '¾': '34' }
 
 const tokens = {
-  limit: /lim([ₓₕ]→[₀ₐ])/y,
-  integral: /∫(?: from (\w) to (\w) of| (\w) से (\w) तक)/y,
+  limit: /lim(?:([ₓₕ]→[₀ₐ])|\(([a-z]→[^()\s]+)\))/y,
+  integral: /∫(?: from (\w) to (\w) of| (\w) से (\w) तक)|([a-z]) से (\w) तक ∫/y,
   matrix: /\[(\[[^[\]]+\](?:, \[[^[\]]+\])+)\]/y,
+  /** Of one number, letter or bracket; of "√sin x" or "√−1" nobody could tell how far it goes. */
+  root: new RegExp(`√(?=[\\p{L}\\p{N}□√([{|]|$)(?!(?:${functions})|[a-zA-Z]\\()`, 'uy'),
   arrow: /([A-Z]+|[a-z])\u20d7/y,
   bar: /([A-Za-z])\u0304/y,
   plain: new RegExp(
@@ -28,7 +30,7 @@ const tokens = {
   ),
   raised: new RegExp(`[${raised}]+(?:/[${raised}]+)*`, 'uy'),
   lowered: new RegExp(`[${lowered}]+`, 'uy'),
-  power: /\^(\d+|[A-Za-z□])/y,
+  power: /\^(−?\d+|[A-Za-z□])/y,
   index: /_([A-Za-z]+)/y,
 }
 
@@ -83,25 +85,24 @@ export function read(text: string, isSmall = false): Row {
   function atom(end: number): Atom {
     const from = place
     const sign = text[place]
+    if (/[\d \u0900-\u097f]/.test(sign)) return signs(take(tokens.plain)?.[0] ?? '')
     const typed = <Found extends object>(found: Found) => ({ ...found, text: text.slice(from, place) })
     const partner = sign === '|' ? partnerOfBar(end) : closing.get(place)
     if (partner !== undefined) {
       const matrix = take(tokens.matrix)
-      if (matrix) return typed({ kind: 'matrix', lines: matrix[1].slice(1, -1).split('], [').map(cells) })
-      place++
+      const lines = matrix?.[1].slice(1, -1).split('], [').map(cells)
+      if (lines?.every(({ length }) => length === lines[0].length)) return typed({ kind: 'matrix', lines })
+      place = from + 1
       const inside = row(partner)
       place = partner + 1
       return typed({ kind: 'bracket', open: sign, inside, close: text[partner] })
     }
-    if (sign === '√') {
-      place++
-      return typed({ kind: 'root', inside: place < end ? argument(end) : [] })
-    }
+    if (take(tokens.root)) return typed({ kind: 'root', inside: place < end ? argument(end) : [] })
+    const said = take(tokens.integral)?.slice(1).filter(Boolean)
+    if (said) return typed({ kind: 'limits', sign: '∫', lowered: [signs(said[0])], raised: [signs(said[1])] })
     if (sign === '∫' || sign === 'Σ') {
-      const [lower, upper] = take(tokens.integral)?.slice(1).filter(Boolean) ?? []
-      if (!lower) place++
-      const ends = lower ? { lowered: [signs(lower)], raised: [signs(upper)] } : scripts()
-      return typed({ kind: 'limits', sign, ...ends })
+      place++
+      return typed({ kind: 'limits', sign, ...scripts() })
     }
     if (ready[sign] && !isSmall) {
       place++
@@ -109,7 +110,7 @@ export function read(text: string, isSmall = false): Row {
       return typed({ kind: 'fraction', above: [above], below: [below] })
     }
     const limit = take(tokens.limit)
-    if (limit) return typed({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1]))] })
+    if (limit) return typed({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1] ?? limit[2]))] })
     const marked = take(tokens.arrow)
     if (marked) return typed({ kind: 'marked', letters: marked[1], mark: 'arrow' })
     const barred = take(tokens.bar)
@@ -134,16 +135,32 @@ export function read(text: string, isSmall = false): Row {
   }
 
   function scripts(base?: Atom) {
-    const found: { raised: Row; lowered: Row } = { raised: [], lowered: [] }
+    let [raised, lowered]: Row[] = [[], []]
     for (;;) {
-      const low = take(tokens.lowered) ?? (base?.kind === 'signs' ? take(tokens.index) : undefined)
-      const high = low ?? take(tokens.raised) ?? take(tokens.power)
-      const partner = text[place] === '^' ? closing.get(place + 1) : undefined
-      if (high) found[low ? 'lowered' : 'raised'] = read(onLine(high[1] ?? high[0]), true)
-      else if (partner && partner > place + 2) {
-        found.raised = read(text.slice(place + 2, partner), true)
-        place = partner + 1
-      } else return found
+      const low = lowered.length ? undefined : lowSigns(base)
+      const high = raised.length ? undefined : highSigns()
+      if (low) lowered = read(low, true)
+      if (high) raised = read(high, true)
+      if (!low && !high) return { raised, lowered }
     }
+  }
+
+  function lowSigns(base?: Atom): string | undefined {
+    const [signs] = take(tokens.lowered) ?? []
+    return signs ? onLine(signs) : base?.kind === 'signs' ? take(tokens.index)?.[1] : undefined
+  }
+
+  function highSigns(): string | undefined {
+    const [signs] = take(tokens.raised) ?? []
+    return signs ? onLine(signs) : (take(tokens.power)?.[1] ?? bracketed())
+  }
+
+  /** An exponent in brackets, which are not shown. */
+  function bracketed(): string | undefined {
+    const from = place + 2
+    const partner = text[place] === '^' ? closing.get(from - 1) : undefined
+    if (!partner || partner === from) return undefined
+    place = partner + 1
+    return text.slice(from, partner)
   }
 }

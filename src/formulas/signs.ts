@@ -41,6 +41,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/\b2th\b/g, '2nd'], // What is the 2th term?
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'],
+  [/ \/(?=\d)/g, '/'], // Rate /100
   [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // □ 2 is a two-digit number
   [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'],
   [/\(([\dx]+) की घात ([\dk□]+)\)(?! की)/g, '$1^$2'], // 4 × (10 की घात k)
@@ -72,5 +73,7 @@ export const withSigns = (text: string): string =>
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
     .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
     .replace(closeArgument, '$1$2 ')
+    .replace('Σfᵢ (', 'Σfᵢ(')
+    .replace('(n+1)C', 'ⁿ⁺¹C')
     .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
     .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2

@@ -17,7 +17,7 @@ const show = (page: Page, text: string) =>
 test('a drawn formula is read aloud and copied as its text', async ({ page, device }) => {
   await signUp(device, 'reader')
   await page.goto('/')
-  const text = 'Is 1/3 = □/12, or is x² + y₁ = √(a+b)/2 + (1/2)³?'
+  const text = 'Is 1/3 = □/12, or is x² + y₁ = √(a+b)/2 + (1/2)³? [[1, 2], [3, 4]], ∫₀¹ x dx'
   await show(page, text)
   const copied = await page.evaluate(() => {
     const element = document.querySelector('#formula') as HTMLElement
@@ -44,7 +44,7 @@ test('no formula is wider than a narrow phone', async ({ page, device }) => {
     const excess = await page.locator('#formula').evaluate(element => {
       const room = element.getBoundingClientRect().right
       return Math.max(
-        ...[...element.querySelectorAll('i, svg, span')].map(each => each.getBoundingClientRect().right - room),
+        ...[...element.querySelectorAll('.piece, i, svg')].map(each => each.getBoundingClientRect().right - room),
       )
     })
     expect(excess, text).toBeLessThan(1)

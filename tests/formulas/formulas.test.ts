@@ -46,8 +46,8 @@ test.each([
   ['√(x²+y²) + √3/2 + 1/√2', '√{x^{2}+y^{2}} + {√{3}|2} + {1|√{2}}'],
   ['e^(−x/2), a^(m+n), 3^□, x_right', 'e^{−x/2}, a^{m+n}, 3^{□}, x_{right}'],
   ['∫₀^(x²) f dt = [x³/3]₀²', '∫_{0}^{x^{2}} f dt = [{x^{3}|3}]_{0}^{2}'],
-  ['∫ from c to d of f dy, ∫ c से d तक f dy', '∫_{c}^{d} f dy, ∫_{c}^{d} f dy'],
-  ['Σᵣ₌₀ⁿ ⁿCᵣ, limₓ→₀ sin x/x', 'Σ_{r=0}^{n} ^{n}C_{r}, lim_{x→0} {sin x|x}'],
+  ['∫ from c to d of f dy, c से d तक ∫ f dy', '∫_{c}^{d} f dy, ∫_{c}^{d} f dy'],
+  ['Σᵣ₌₀ⁿ ⁿCᵣ, limₓ→₀ sin x/x, lim(x→2) f', 'Σ_{r=0}^{n} ^{n}C_{r}, lim_{x→0} {sin x|x}, lim_{x→2} f'],
   ['A = [[3, −1], [1/2, 2]]', 'A = [3&−1;{1|2}&2]'],
   ['½|a| + 2⅔', '{1|2}|a| + 2{2|3}'],
   ['x̄ = 3, PQ⃗', 'bar{x} = 3, arrow{PQ}'],
@@ -61,11 +61,19 @@ test.each([
   'A = Base × Height / 2',
   '11,08,100 / 11,08,105 / 11,08,116',
   '1/2(a+b), a/(b)(c), a/n(n+1), 1/2/3',
+  'tan x/2, sin x/2, area(ABC)/2',
+  '₹20/kg, 30 m/min, 5 kg/m',
+  '√sin x, √−1',
   '(Lower limit + Upper limit)/2, and/or',
   '/ 5, 5/',
   'Name: ____ (a] ) ( [ |x',
 ])('%j has no fraction', text => {
   expect(shape(read(text)).replace(/\^\{2\}/g, '²')).toBe(text)
+})
+
+test.each(['√', '(', '|x| ', '(1+', 'x^('])('a stored text of endless %j is shown as it is', sign => {
+  const text = sign.repeat(3000)
+  expect(partsOf(text)).toEqual([{ text }])
 })
 
 // "~" joins what stays on a line, "¶" stands where the line may end.

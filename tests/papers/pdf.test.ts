@@ -238,7 +238,8 @@ function readablePages() {
     provideFont: () => font,
     addPage() {},
     addContent(operators) {
-      const codes = [...operators.matchAll(/<(.*?)>/g)].map(([, letters]) => letters).join('')
+      const [, drawn] = operators.match(/ActualText <feff(.*?)>/) ?? []
+      const codes = drawn ?? [...operators.matchAll(/<(.*?)>/g)].map(([, letters]) => letters).join('')
       if (codes) lines.push(Buffer.from(codes, 'hex').swap16().toString('utf16le').trim())
     },
   }
@@ -263,6 +264,16 @@ test('a report tells each score, and what was answered in place of what', async 
   ])
 })
 
+test('a report draws formulas, and keeps calculations as they are', async () => {
+  const sum = '1+2+3+4+5+6+7+8+9+10=55'
+  const wrong = [{ question: 'How much is 1/2 + 1/3?', chosen: sum, correct: '5/6', why: '' }]
+  const { pages, lines } = readablePages()
+  const ignore = () => {}
+  await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
+  expect(lines).toContain(`Student’s answer: ${sum}`)
+  expect(lines).toContain('1/2 + 1/3?')
+})
+
 test('a report shows every line in its own place, whatever the names and words are', async () => {
   const hard = {
     ...attempt,
@@ -273,7 +284,7 @@ test('a report shows every line in its own place, whatever the names and words a
   const page = await firstPage(await reports.create(report({ school, attempts: [hard] })))
   expect(page).toContain(' Ts[')
   expect(page).not.toMatch(/TJ[^\s]/)
-  const heights = [...page.matchAll(/([\d.]+) Tm/g)].map(([, y]) => Number(y)).sort((a, b) => a - b)
+  const heights = [...page.matchAll(/^BT .*? ([\d.]+) Tm/gm)].map(([, y]) => Number(y)).sort((a, b) => a - b)
   const steps = [...new Set(heights)].map((y, place, all) => y - (all[place - 1] ?? 0))
   expect(heights.length).toBeGreaterThan(10)
   expect(Math.min(...steps)).toBeGreaterThan(9)

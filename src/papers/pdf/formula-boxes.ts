@@ -69,12 +69,12 @@ export function boxes(runs: Runs, measure: Measure) {
 
   function fraction({ above, below }: Kind<'fraction'>): Box {
     const [top, bottom] = [above, below].map(each => scaled(row(each), inFraction))
-    const width = Math.max(top.width, bottom.width) + 0.2
+    const width = Math.max(top.width, bottom.width) + 0.3
     const [high, low] = [axis + gap + top.down, axis - gap - bottom.up]
     const bar: Stroke = {
       points: [
-        [0.05, axis],
-        [width - 0.05, axis],
+        [0.1, axis],
+        [width - 0.1, axis],
       ],
     }
     const centred = (each: Box, y: number) => at(each, (width - each.width) / 2, y)

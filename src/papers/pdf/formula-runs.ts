@@ -4,7 +4,7 @@ import { formulas } from '../../formulas/show'
 import type { FontRun, FontRuns } from './font-runs'
 import { type Box, boxes, type Stroke } from './formula-boxes'
 import type { Run, RunStyle } from './generator'
-import { type PdfFont, type PdfPages, rgb, short, written } from './lines'
+import { memory, type PdfFont, type PdfPages, rgb, short, written } from './lines'
 
 // Texts of questions as the generator sets them. It knows a formula as one letter in a font of its own, which measures and
 // draws the whole.
@@ -21,8 +21,6 @@ export type DrawnFont = {
 const [usualUp, usualDown, distance] = [1.069, 0.293, 0.08]
 const strokeWidth = { normal: 0.055, bold: 0.08 }
 
-const formulasKept = 5000
-
 /** Stands for a formula where the generator looks for the ends of words, and says whether the line may end behind it. */
 const letter = 'x'
 const mayBreak = '\u200b'
@@ -30,7 +28,10 @@ const mayBreak = '\u200b'
 const hex = (text: string) =>
   Array.from({ length: text.length }, (_, place) => text.charCodeAt(place).toString(16).padStart(4, '0')).join('')
 
-function drawnFont({ width, up, down, marks }: Box, text: string, bold: boolean): DrawnFont {
+/** The operators that write a text in a font. */
+type Write = (font: PdfFont, text: string, size: number) => string
+
+function drawnFont({ width, up, down, marks }: Box, text: string, bold: boolean, write: Write): DrawnFont {
   const ascent = Math.max(usualUp, up + distance)
   const descent = Math.max(usualDown, down + distance)
   let last: { size: number; operators: string; fonts: readonly PdfFont[] } | undefined
@@ -44,8 +45,7 @@ function drawnFont({ width, up, down, marks }: Box, text: string, bold: boolean)
       const font = document.provideFont(mark.font, bold, false)
       fonts.push(font)
       const own = mark.size * size
-      const letters = written(...font.encode(mark.text, []), own)
-      return `BT /${font.id} ${short(own)} Tf 1 0 0 -1 ${at(mark.x, mark.y)} Tm ${letters}ET`
+      return `BT /${font.id} ${short(own)} Tf 1 0 0 -1 ${at(mark.x, mark.y)} Tm ${write(font, mark.text, own)}ET`
     })
     return { size, fonts, operators: operators.join(' ') }
   }
@@ -76,16 +76,13 @@ export function questionRuns({ runs, width }: FontRuns) {
   const measures = [false, true].map(bold => (run: FontRun) => width(run, bold))
   const layouts = measures.map(measure => boxes(runs, measure))
 
-  /** Formulas come again and again, above all those of short questions. */
-  const known = new Map<string, DrawnFont>()
-  function drawn({ row }: Piece, bold: boolean): DrawnFont {
-    const text = typed(row)
-    const key = (bold ? 'b' : ' ') + text
-    const found = known.get(key) ?? drawnFont(layouts[+bold](row), text, bold)
-    if (known.size >= formulasKept) known.clear()
-    known.set(key, found)
-    return found
-  }
+  // Formulas come again and again, above all those of short questions, and so do their letters.
+  const formulasKnown = memory<DrawnFont>()
+  const lettersKnown = memory<string>()
+  const write: Write = (font, text, size) =>
+    lettersKnown(`${font.id} ${size} ${text}`, () => written(...font.encode(text, []), size))
+  const drawn = ({ row }: Piece, bold: boolean) =>
+    formulasKnown((bold ? 'b' : ' ') + typed(row), () => drawnFont(layouts[+bold](row), typed(row), bold, write))
 
   /** The runs of a text, with its formulas drawn. */
   function set(text: string, style: RunStyle = {}): Run[] {

@@ -49,7 +49,21 @@ export type Line = {
   width: number
 }
 
-const wordsKept = 20_000
+const mostKept = 20_000
+/** What only formulas are written with; a report is too long to look for them everywhere. */
+const structures = /[/√∫Σ^_½⅓⅔¼¾²³¹⁰-ₜ]|[\u0304\u20d7]|lim|\[\[/
+
+/** Keeps what was made for a key, and forgets all of it when it grows too much. */
+export function memory<Value>() {
+  const known = new Map<string, Value>()
+  return (key: string, make: () => Value): Value => {
+    const found = known.get(key) ?? make()
+    if (known.size >= mostKept) known.clear()
+    known.set(key, found)
+    return found
+  }
+}
+
 /** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
 const clusters = /\P{M}(?:\u094d\u200d?\P{M}|[\p{M}\u200d])*/gu
 
@@ -62,15 +76,9 @@ export function typesetter(
   lineHeight: number,
   drawn: (piece: Formula, bold: boolean) => DrawnFont,
 ) {
-  const known = new Map<string, Word>()
-
-  function word(text: string, style: Style): Word {
-    const key = `${style.size}${style.bold ? 'b' : ''} ${text}`
-    const found = known.get(key) ?? shaped(text, style)
-    if (known.size >= wordsKept) known.clear()
-    known.set(key, found)
-    return found
-  }
+  const known = memory<Word>()
+  const word = (text: string, style: Style) =>
+    known(`${style.size}${style.bold ? 'b' : ''} ${text}`, () => shaped(text, style))
 
   /** A word with the space behind it, which takes no room at the end of a line. */
   function shaped(text: string, { size, bold }: Style): Word {
@@ -117,13 +125,13 @@ export function typesetter(
   ): Word[] {
     const plain = (texts: readonly string[]) =>
       texts.flatMap(text => fitting(text, style, room)).map(text => word(text, style))
-    if (!isQuestion) return plain(source.split(' '))
+    if (!isQuestion || !structures.test(source)) return plain(source.split(' '))
     const { space } = word('', style)
     const parts = formulas().partsOf(source)
     return parts.flatMap(({ text, pieces, isDrawn }, place) => {
       if (!isDrawn && pieces) {
         const lines = pieces.map(({ row, isApart }) => (isApart ? '\n' : '') + typed(row)).join('')
-        return plain(lines.split('\n'))
+        return lines.split('\n').flatMap(line => asOne(plain(line.split(' ')), room))
       }
       if (!pieces) {
         const texts = text.split(' ')
@@ -142,6 +150,13 @@ export function typesetter(
         return { pieces: [{ font, from: 0, to: 0 }], width, space: isJoined ? 0 : space }
       })
     })
+  }
+
+  /** Words that stay on one line, if one can hold them. */
+  function asOne(words: readonly Word[], room: number): readonly Word[] {
+    const { space } = words[words.length - 1]
+    const width = words.reduce((sum, each) => sum + each.width + each.space, -space)
+    return width > room ? words : [{ pieces: words.flatMap(each => each.pieces), width, space }]
   }
 
   /** A word too long for a line falls into pieces that fit. */
