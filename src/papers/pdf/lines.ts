@@ -51,7 +51,7 @@ export type Line = {
 
 const mostKept = 20_000
 /** What only formulas are written with; a report is too long to look for them everywhere. */
-const structures = /[/√∫Σ^_½⅓⅔¼¾²³¹⁰-ₜ]|[\u0304\u20d7]|lim|\[\[/
+const structures = /[/√∫Σ^_½⅓⅔¼¾²³¹⁰-ₜʰ-ˣᴬ-ᵿ]|[\u0304\u20d7]|lim|\[\[/
 
 /** Keeps what was made for a key, and forgets all of it when it grows too much. */
 export function memory<Value>() {
