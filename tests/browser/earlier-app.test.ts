@@ -160,3 +160,15 @@ test('the formula book finds what is typed, and forgets it with another class', 
   expect(await page.inputValue('#query')).toBe('')
   expect(await page.locator('#entries details').count()).toBe(76)
 })
+
+test('the formulas of a topic are drawn', async ({ page }) => {
+  await page.goto('/earlier-app/english.html#learn/10/g10-standard-sin/1')
+  const sizes = await page
+    .locator('dd > strong')
+    .filter({ hasText: '/' })
+    .evaluateAll(formulas =>
+      formulas.map(formula => formula.querySelector('[aria-hidden]')?.getBoundingClientRect().width),
+    )
+  expect(sizes.length).toBeGreaterThan(2)
+  for (const size of sizes) expect(size).toBeGreaterThan(10)
+})
