@@ -11,9 +11,11 @@ export type Piece = { row: Row; isApart: boolean }
 /** What is read at one glance, in letters. */
 const glance = 18
 const relation = /^[=≠<>≤≥≈⇒→∈∥⊥]$/
-const operation = /^[+−±×÷·:∖∪∩]$/
+const sum = /^[+−±∪∩∖]$/
+const product = /^[×÷·:]$/
 const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|किमी|सेमी|मीटर)$/
-const isSign = (atom?: Atom) => relation.test(atom?.text ?? '') || operation.test(atom?.text ?? '')
+const signsOfCalculation = [relation, sum, product]
+const isSign = (atom?: Atom) => signsOfCalculation.some(signs => signs.test(atom?.text ?? ''))
 
 export const isStructure = (atom: Atom): boolean =>
   atom.kind === 'bracket' ? atom.inside.some(isStructure) : atom.kind !== 'signs'
@@ -62,11 +64,13 @@ function cut(row: Row, sign: RegExp): Row[] {
   return [...found, row.slice(from)]
 }
 
+/** What is long breaks before its relations, what is still long before its sums, and only then before its products. */
 export function pieces(row: Row): Piece[] {
-  const parts = letters(row) > glance ? cut(row, relation) : [row]
-  return parts
-    .flatMap(part => (letters(part) > glance ? cut(part, operation) : [part]))
-    .map(part => (isBlank(part[0]) ? { row: part.slice(1), isApart: true } : { row: part, isApart: false }))
+  const parts = signsOfCalculation.reduce<Row[]>(
+    (found, sign) => found.flatMap(part => (letters(part) > glance ? cut(part, sign) : [part])),
+    [row],
+  )
+  return parts.map(part => (isBlank(part[0]) ? { row: part.slice(1), isApart: true } : { row: part, isApart: false }))
 }
 
 /** Signs at which a browser would break what is written without blanks: "km/h", "P(A|B)", "x-axis". */

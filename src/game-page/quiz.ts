@@ -74,32 +74,30 @@ function showProgress({ questions, index, score, phase }: Game) {
   at.fill.style.width = `${(done / questions.length) * 100}%`
 }
 
-/** Tells the style sheet how wide a column must be, so that no option needs more than two lines or breaks a word. */
+const optionsOnShow = () => [...at.answers.querySelectorAll<HTMLElement>('.answer > span')]
+
+/** Options stand in two columns, unless one would need more than two lines there, or break what is read as one. */
 function fitColumns() {
-  const widths = (measure: 'min' | 'max') => {
-    at.answers.dataset.measure = measure
-    return [...at.answers.querySelectorAll<HTMLElement>('.answer > span')].map(({ offsetWidth }) => offsetWidth)
-  }
-  const words = widths('min')
-  const widest = Math.max(...widths('max').map((width, place) => (width + words[place]) / 2))
-  delete at.answers.dataset.measure
-  at.answers.style.setProperty('--column', `${widest / Number.parseFloat(getComputedStyle(at.answers).fontSize)}em`)
+  at.answers.classList.add('two')
+  const line = Number.parseFloat(getComputedStyle(at.answers).lineHeight)
+  const fits = ({ scrollWidth, clientWidth, offsetHeight }: HTMLElement) =>
+    scrollWidth <= clientWidth && offsetHeight < 2.9 * line // two lines of fractions are nearly as high as three others
+  at.answers.classList.toggle('two', optionsOnShow().every(fits))
 }
+
+addEventListener('resize', () => optionsOnShow().length && fitColumns())
 
 function askChoice({ opts }: Question) {
   tell(['सही जवाब चुनो', 'Choose the correct answer'])
   const hasLetters = opts.length === 4
   at.answers.replaceChildren(
     ...opts.map((option, place) => {
-      const button = h(
-        'button',
-        { type: 'button', className: 'answer', onclick: () => answer(option) },
-        maths(asLine(option)),
-      )
+      const text = maths(asLine(option))
+      const button = h('button', { type: 'button', className: 'answer', onclick: () => answer(option) }, text)
       button.dataset.answer = option
       if (hasLetters) {
         button.dataset.letter = 'ABCD'[place]
-        button.setAttribute('aria-label', `${'ABCD'[place]}. ${option}`)
+        button.setAttribute('aria-label', `${'ABCD'[place]}. ${text.textContent}`)
       }
       return button
     }),
@@ -118,7 +116,7 @@ function askNumber() {
   }
   field.addEventListener('keydown', event => event.key === 'Enter' && check())
   const button = h('button', { type: 'button', className: 'button', onclick: check }, ['उत्तर जाँचें', 'Check answer'])
-  at.answers.style.removeProperty('--column')
+  at.answers.classList.add('two')
   at.answers.replaceChildren(field, button)
 }
 
