@@ -44,8 +44,3 @@ export const asLine = (text: string): string =>
 
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
 export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`
-
-export const exponents = '⁰¹²³⁴⁵⁶⁷⁸⁹'
-
-/** Digits as exponents. */
-export const raise = (digits: string): string => digits.replace(/\d/g, digit => exponents[+digit])

@@ -1,13 +1,10 @@
 import { type Atom, functions, isWord, type Row, signs } from './atoms'
 import { withFractions } from './fractions'
+import { lowered, onLine, raised } from './levels'
 
 // Reads a line of text as a textbook would set it. What can't be decided stays as it was typed.
 
-const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁽⁾ⁱⁿᵃᵇᵈᵏᵐʲʳˣʸᵘᵛᵀ'
-const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣᵧⱼ\u{1d4b8}'
-const usual = [...'0123456789+−()inabdkmjrxyuvT0123456789+−=axhkmnpiryjc']
-const levels = new Map([...raised, ...lowered].map((sign, place) => [sign, usual[place]]))
-const onLine = (text: string) => text.replace(/./gu, sign => levels.get(sign) ?? sign)
+const isLevel = new RegExp(`^[${raised}${lowered}]`, 'u')
 
 /** Fractions that are one sign each. */
 const ready: Record<string, string> = { '½': '12', '⅓': '13', '⅔': '23', '¼': '14', '¾': '34' }
@@ -20,11 +17,12 @@ const tokens = {
   root: new RegExp(`√(?=[\\p{L}\\p{N}□√([{|]|$)(?!(?:${functions})|[a-zA-Z]\\()`, 'uy'),
   arrow: /([A-Z]+|[a-z])\u20d7/y,
   bar: /([A-Za-z])\u0304/y,
+  /** A function, a number, a word or a product of letters, or else a single sign. */
   plain: new RegExp(
     [
       `(?:${functions}|lim|det|adj)(?![a-z])`,
-      '\\d{1,3}(?:,\\d{2,3})*,\\d{3}(?!\\d)|\\d+(?:\\.\\d+)?',
-      "[A-Za-z]+?(?=[A-Za-z]\u0304)|[A-Za-z]+[′″']*|[\u0900-\u0963\u200c\u200d]+| +|.",
+      /\d{1,3}(?:,\d{2,3})*,\d{3}(?!\d)|\d+(?:\.\d+)?/.source,
+      /[A-Za-z]+?(?=[A-Za-z]\u0304)|[A-Za-z]+[′″']*|[\u0900-\u0963\u200c\u200d]+| +|./.source,
     ].join('|'),
     'suy',
   ),
@@ -115,8 +113,8 @@ export function read(text: string, isSmall = false): Row {
     if (marked) return typed({ kind: 'marked', letters: marked[1], mark: 'arrow' })
     const barred = take(tokens.bar)
     if (barred) return typed({ kind: 'marked', letters: barred[1], mark: 'bar' })
-    if (!levels.has(String.fromCodePoint(text.codePointAt(place) ?? 0))) take(tokens.plain)
-    return signs(text.slice(from, place)) // nothing before an exponent without a base: ⁿCᵣ
+    // An exponent may stand behind nothing: ⁿCᵣ
+    return signs(isLevel.test(text.slice(place, place + 2)) ? '' : (take(tokens.plain)?.[0] ?? ''))
   }
 
   /** What a root holds: a bracket, whose place its line takes, or one number or letter. */

@@ -1,13 +1,9 @@
-import { exponents, raise } from '../common/text'
 import { functions } from './atoms'
+import { lower, raise } from './levels'
 
-const raisedSigns: Record<string, string> = { k: 'ᵏ', m: 'ᵐ', n: 'ⁿ', x: 'ˣ', y: 'ʸ', '+': '⁺', '−': '⁻' }
-const exponent = (text: string) => raise(text).replace(/[kmnxy+−]/g, sign => raisedSigns[sign])
-
-const raised = `${exponents}⁺⁻ⁿᵃᵇᵏᵐʳˣ`
+/** Those that the banks write with blanks around them. */
+const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿᵃᵇᵏᵐʳˣ'
 const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣⱼ'
-/** A whole number as an index or a lower limit: "log₂", "∫₋₂". */
-const lower = (number: string) => number.replace('−', '₋').replace(/\d/g, digit => lowered[+digit])
 /** What a blank slipped in before: a bar or an index, an exponent (but not the ⁵ of "and ⁵C₂"), a closing mark. */
 const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.(?= [A-Z]|$)']
 const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
@@ -59,9 +55,7 @@ export const withSigns = (text: string): string =>
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
     .replace(/(\dx)\^1(?!\d)/g, '$1')
-    .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) =>
-      exponent(bare ?? bracketed),
-    )
+    .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) => raise(bare ?? bracketed))
     .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
     .replace(/(^|[\s(=])1(?=[xyπ]|i(?![a-z]))/g, '$1')
     .replace(/\/(\d+)(π|i(?![a-z]))/g, '$2/$1') // 3/13i
@@ -76,4 +70,4 @@ export const withSigns = (text: string): string =>
     .replace('Σfᵢ (', 'Σfᵢ(')
     .replace('(n+1)C', 'ⁿ⁺¹C')
     .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
-    .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => exponent(n) + sign + lower(r)) // 4C2
+    .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => raise(n) + sign + lower(r)) // 4C2

@@ -1,4 +1,5 @@
-import { type Pair, raise, say, type Text } from '../../../common/text'
+import { type Pair, say, type Text } from '../../../common/text'
+import { raise } from '../../../formulas/levels'
 import { firstFour } from '../choices'
 import { fraction, simplified, triples } from '../numbers'
 import type { Exercise } from '../topic'
