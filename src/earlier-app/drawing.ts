@@ -8,7 +8,10 @@ import { words } from './words'
 export { esc }
 
 /** A rule, a formula or a working as a book prints it. */
-export const maths = (text: string): string => formulas().typeset(text)
+export function maths(text: string): string {
+  const { typeset, withSigns } = formulas()
+  return typeset(withSigns(text))
+}
 
 /** A question or one of its answers. */
 export const line = (text: string): string => maths(asLine(text))

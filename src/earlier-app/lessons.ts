@@ -1,9 +1,9 @@
 import type { Book, Chapter } from '../catalogue/book'
 import type { BankClass, BankTopic } from '../common/bank'
 import { counted, heading } from '../common/text'
-import { formulas } from '../formulas/show'
 import { chapterAt, extraPractice } from './chapters'
 import type * as drawing from './drawing'
+import { maths } from './drawing'
 import { formulaKey, type StarSummary, topicKey } from './rounds'
 import { gradeName, words } from './words'
 
@@ -26,10 +26,10 @@ function formulaTable(topic: BankTopic, esc: Escape, grade: number, awards: Star
     const practice = `<a class="plain" href="#drill/${grade}/${encodeURIComponent(topic.id)}/${index}" aria-label="${esc(words(`${label} का अभ्यास`, `${label} practice`))}">${words('इस सूत्र का अभ्यास →', 'Practise this formula →')}</a>`
     const isLearned = (awards.get(formulaKey(grade, topic.id, index)) ?? 0) > 0
     return `<div>
-<dt>${formulas().typeset(heading(label))}</dt>
+<dt>${maths(heading(label))}</dt>
 <dd>
-<strong>${formulas().typeset(formula)}</strong>
-${example ? `<p>${formulas().typeset(example)}</p>` : ''}
+<strong>${maths(formula)}</strong>
+${example ? `<p>${maths(example)}</p>` : ''}
 ${topic.makeForFormula ? practice : ''}
 ${isLearned ? `<span class="learned">${words('★ सीखा गया', '★ Completed')}</span>` : ''}
 </dd>
@@ -92,7 +92,7 @@ ${extra.length ? btn(`chapter/${grade}/extra`, `${extraPractice()} (${extra.leng
   const topicCard = (key: string) => (topic: BankTopic) =>
     `<a class="card" href="#learn/${grade}/${encodeURIComponent(topic.id)}/${key}">
 <strong>${esc(heading(topic.name))}</strong>
-<span>${formulas().typeset(topic.rule)}</span>
+<span>${maths(topic.rule)}</span>
 <span class="foot">${starset(starsOf(topic.id))}<span class="go">${words('सीखें', 'Learn')}${ic('arrow')}</span></span>
 </a>`
 

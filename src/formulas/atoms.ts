@@ -1,4 +1,6 @@
-/** What stands in a line, piece by piece. */
+// What a line of text is made of, as a textbook would set it.
+
+/** Pieces that stand beside each other. */
 export type Row = readonly Atom[]
 
 /** `text` is how it was typed: the texts of a row make up its line again. */

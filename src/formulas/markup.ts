@@ -1,7 +1,6 @@
 import { escaped } from '../common/markup'
 import { type Atom, isTall, isWord, type Kind, type Row, typed } from './atoms'
 import { isStructure, optionsIn, type Part, type Piece, partsOf, pieces } from './parts'
-import { withSigns } from './signs'
 
 // Formulas on a page. The text of each stands there once, whole and unseen; beside it is its drawing, whose letters are no
 // text, so that it is neither read aloud nor copied.
@@ -106,5 +105,5 @@ function line(text: string): string {
   return tag('options', plain(a, '   ', b), '   ', plain(c, '   ', d))
 }
 
-/** A text as markup; what stands on the page as text is the text itself. */
-export const typeset = (text: string): string => withSigns(text).split('\n').map(line).join('\n')
+/** A printed text as markup; what stands on the page as text is the text itself. */
+export const typeset = (text: string): string => text.split('\n').map(line).join('\n')

@@ -17,11 +17,12 @@ const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|किमी|सेमी|मी
 const signsOfCalculation = [relation, sum, product]
 const isSign = (atom?: Atom) => signsOfCalculation.some(signs => signs.test(atom?.text ?? ''))
 
+/** Not just signs beside each other: it has to be drawn. */
 export const isStructure = (atom: Atom): boolean =>
   atom.kind === 'bracket' ? atom.inside.some(isStructure) : atom.kind !== 'signs'
 
 /** About how wide a row is, in letters. */
-export const letters = (row: Row): number => row.reduce((sum, atom) => sum + lettersOf(atom), 0)
+const letters = (row: Row): number => row.reduce((sum, atom) => sum + lettersOf(atom), 0)
 
 function lettersOf(atom: Atom): number {
   const widest = (...rows: Row[]) => Math.max(...rows.map(letters))

@@ -32,6 +32,13 @@ const tokens = {
   index: /_([A-Za-z]+)/y,
 }
 
+const structures = new RegExp(
+  `[/√∫Σ^_${Object.keys(ready).join('')}${raised}${lowered}]|[\u0304\u20d7]|lim|\\[\\[`,
+  'u',
+)
+/** Tells quickly that a text has nothing to draw, for documents that are too long to read all of them. */
+export const mayHoldFormula = (text: string): boolean => structures.test(text)
+
 /** Which bracket closes which; one without a partner is a sign like others. */
 function partners(text: string): Map<number, number> {
   const found = new Map<number, number>()
@@ -84,35 +91,35 @@ export function read(text: string, isSmall = false): Row {
     const from = place
     const sign = text[place]
     if (/[\d \u0900-\u097f]/.test(sign)) return signs(take(tokens.plain)?.[0] ?? '')
-    const typed = <Found extends object>(found: Found) => ({ ...found, text: text.slice(from, place) })
+    const whole = <Found extends object>(found: Found) => ({ ...found, text: text.slice(from, place) })
     const partner = sign === '|' ? partnerOfBar(end) : closing.get(place)
     if (partner !== undefined) {
       const matrix = take(tokens.matrix)
       const lines = matrix?.[1].slice(1, -1).split('], [').map(cells)
-      if (lines?.every(({ length }) => length === lines[0].length)) return typed({ kind: 'matrix', lines })
+      if (lines?.every(({ length }) => length === lines[0].length)) return whole({ kind: 'matrix', lines })
       place = from + 1
       const inside = row(partner)
       place = partner + 1
-      return typed({ kind: 'bracket', open: sign, inside, close: text[partner] })
+      return whole({ kind: 'bracket', open: sign, inside, close: text[partner] })
     }
-    if (take(tokens.root)) return typed({ kind: 'root', inside: place < end ? argument(end) : [] })
+    if (take(tokens.root)) return whole({ kind: 'root', inside: place < end ? argument(end) : [] })
     const said = take(tokens.integral)?.slice(1).filter(Boolean)
-    if (said) return typed({ kind: 'limits', sign: '∫', lowered: [signs(said[0])], raised: [signs(said[1])] })
+    if (said) return whole({ kind: 'limits', sign: '∫', lowered: [signs(said[0])], raised: [signs(said[1])] })
     if (sign === '∫' || sign === 'Σ') {
       place++
-      return typed({ kind: 'limits', sign, ...scripts() })
+      return whole({ kind: 'limits', sign, ...scripts() })
     }
     if (ready[sign] && !isSmall) {
       place++
       const [above, below] = [...ready[sign]].map(signs)
-      return typed({ kind: 'fraction', above: [above], below: [below] })
+      return whole({ kind: 'fraction', above: [above], below: [below] })
     }
     const limit = take(tokens.limit)
-    if (limit) return typed({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1] ?? limit[2]))] })
+    if (limit) return whole({ kind: 'limits', sign: 'lim', raised: [], lowered: [signs(onLine(limit[1] ?? limit[2]))] })
     const marked = take(tokens.arrow)
-    if (marked) return typed({ kind: 'marked', letters: marked[1], mark: 'arrow' })
+    if (marked) return whole({ kind: 'marked', letters: marked[1], mark: 'arrow' })
     const barred = take(tokens.bar)
-    if (barred) return typed({ kind: 'marked', letters: barred[1], mark: 'bar' })
+    if (barred) return whole({ kind: 'marked', letters: barred[1], mark: 'bar' })
     // An exponent may stand behind nothing: ⁿCᵣ
     return signs(isLevel.test(text.slice(place, place + 2)) ? '' : (take(tokens.plain)?.[0] ?? ''))
   }
@@ -144,13 +151,13 @@ export function read(text: string, isSmall = false): Row {
   }
 
   function lowSigns(base?: Atom): string | undefined {
-    const [signs] = take(tokens.lowered) ?? []
-    return signs ? onLine(signs) : base?.kind === 'signs' ? take(tokens.index)?.[1] : undefined
+    const [low] = take(tokens.lowered) ?? []
+    return low ? onLine(low) : base?.kind === 'signs' ? take(tokens.index)?.[1] : undefined
   }
 
   function highSigns(): string | undefined {
-    const [signs] = take(tokens.raised) ?? []
-    return signs ? onLine(signs) : (take(tokens.power)?.[1] ?? bracketed())
+    const [high] = take(tokens.raised) ?? []
+    return high ? onLine(high) : (take(tokens.power)?.[1] ?? bracketed())
   }
 
   /** An exponent in brackets, which are not shown. */

@@ -1,7 +1,7 @@
 import { h } from '../common/dom'
 import { asLine } from '../common/text'
 
-// What other scripts ask of the formulas.
+// What other scripts ask of the formulas. A text of the banks is first brought into print, once, and then drawn.
 
 /** The texts of a page need them: without them it can't go on. */
 export function formulas() {
@@ -13,9 +13,12 @@ export function formulas() {
 /** A question or an option as a line of its own on paper and in results. */
 export const printed = (line: string): string => formulas().withSigns(asLine(line))
 
-/** A text of a question as a textbook prints it, in one element. */
-export function maths(text: string): HTMLElement {
+/** A printed text as a textbook sets it, in one element. */
+export function drawn(text: string): HTMLElement {
   const element = h('span')
   element.innerHTML = formulas().typeset(text)
   return element
 }
+
+/** The same for a text of the banks. */
+export const maths = (text: string): HTMLElement => drawn(formulas().withSigns(text))

@@ -38,7 +38,7 @@ function written(page: typeof globalThis) {
 
 const { page } = runScripts()
 const { names, texts, labels } = written(page)
-const typeset = (text: string) => page.Formulas?.typeset(text) ?? ''
+const typeset = (text: string) => page.Formulas?.typeset(withSigns(text)) ?? ''
 const plain = (markup: string) =>
   markup
     .replace(/<.*?>/g, '')

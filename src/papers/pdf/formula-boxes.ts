@@ -19,6 +19,12 @@ const small = 0.72
 const inFraction = 0.84
 const gap = 0.09
 
+/** A line from place to place, each given as "to the right" and "up". */
+function through(...places: readonly number[]): Stroke {
+  const points = places.flatMap((x, n) => (n % 2 ? [] : [[x, places[n + 1]] as const]))
+  return { points }
+}
+
 const isStroke = (mark: Letters | Stroke): mark is Stroke => 'points' in mark
 
 /** A box at another place and size. */
@@ -71,12 +77,7 @@ export function boxes(runs: Runs, measure: Measure) {
     const [top, bottom] = [above, below].map(each => scaled(row(each), inFraction))
     const width = Math.max(top.width, bottom.width) + 0.3
     const [high, low] = [axis + gap + top.down, axis - gap - bottom.up]
-    const bar: Stroke = {
-      points: [
-        [0.1, axis],
-        [width - 0.1, axis],
-      ],
-    }
+    const bar = through(0.1, axis, width - 0.1, axis)
     const centred = (each: Box, y: number) => at(each, (width - each.width) / 2, y)
     return {
       width,
@@ -89,15 +90,7 @@ export function boxes(runs: Runs, measure: Measure) {
   function root({ inside }: Kind<'root'>): Box {
     const held = row(inside)
     const [top, foot, sign] = [held.up + 0.1, -held.down * 0.6, 0.5]
-    const line: Stroke = {
-      points: [
-        [0.03, axis],
-        [0.14, axis + 0.05],
-        [0.28, foot],
-        [sign, top],
-        [sign + held.width + 0.06, top],
-      ],
-    }
+    const line = through(0.03, axis, 0.14, axis + 0.05, 0.28, foot, sign, top, sign + held.width + 0.06, top)
     return {
       width: sign + held.width + 0.1,
       up: top + 0.05,
@@ -119,40 +112,20 @@ export function boxes(runs: Runs, measure: Measure) {
     }
   }
 
-  /** Brackets as high as what they hold. */
+  /** Brackets as high as what they hold; the closing one is a mirror image. */
   function fence(open: string, held: Box, close: string): Box {
     const [top, foot, middle] = [held.up + 0.02, -held.down - 0.02, (held.up - held.down) / 2]
     const width = held.width + 0.6
-    const side = (sign: string, place: (x: number) => number): Stroke => {
-      const shape = {
-        round: [0.24, top, 0.02, middle, 0.24, foot],
-        square: [0.24, top, 0.1, top, 0.1, foot, 0.24, foot],
-        curly: [
-          0.24,
-          top,
-          0.16,
-          top - 0.1,
-          0.16,
-          middle + 0.12,
-          0.06,
-          middle,
-          0.16,
-          middle - 0.12,
-          0.16,
-          foot + 0.1,
-          0.24,
-          foot,
-        ],
-        bar: [0.16, top, 0.16, foot],
-      }[sign === '|' ? 'bar' : '()'.includes(sign) ? 'round' : '[]'.includes(sign) ? 'square' : 'curly']
-      const points = Array.from(
-        { length: shape.length / 2 },
-        (_, n) => [place(shape[n * 2]), shape[n * 2 + 1]] as const,
-      )
-      return { points, isArc: '()'.includes(sign) }
+    const side = (sign: string): Stroke => {
+      if ('()'.includes(sign)) return { ...through(0.24, top, 0.02, middle, 0.24, foot), isArc: true }
+      if ('[]'.includes(sign)) return through(0.24, top, 0.1, top, 0.1, foot, 0.24, foot)
+      if (sign === '|') return through(0.16, top, 0.16, foot)
+      const upper = [0.24, top, 0.16, top - 0.1, 0.16, middle + 0.12]
+      return through(...upper, 0.06, middle, 0.16, middle - 0.12, 0.16, foot + 0.1, 0.24, foot)
     }
-    const marks = [side(open, x => x), ...at(held, 0.3, 0), side(close, x => width - x)]
-    return { width, up: top + 0.03, down: 0.03 - foot, marks }
+    const closing = side(close)
+    const mirrored = { ...closing, points: closing.points.map(([x, y]) => [width - x, y] as const) }
+    return { width, up: top + 0.03, down: 0.03 - foot, marks: [side(open), ...at(held, 0.3, 0), mirrored] }
   }
 
   function matrix({ lines }: Kind<'matrix'>): Box {
@@ -191,19 +164,8 @@ export function boxes(runs: Runs, measure: Measure) {
     const own = text(letters)
     const y = /[a-z]/.test(letters) && !/[bdfhklt]/.test(letters) ? 0.66 : 0.84
     const [from, to] = [0.05, own.width - 0.04]
-    const line: Stroke = {
-      points: [
-        [from, y],
-        [to, y],
-      ],
-    }
-    const head: Stroke = {
-      points: [
-        [to - 0.14, y + 0.08],
-        [to, y],
-        [to - 0.14, y - 0.08],
-      ],
-    }
+    const line = through(from, y, to, y)
+    const head = through(to - 0.14, y + 0.08, to, y, to - 0.14, y - 0.08)
     return { ...own, up: y + 0.12, marks: [...own.marks, line, ...(mark === 'arrow' ? [head] : [])] }
   }
 

@@ -50,8 +50,6 @@ export type Line = {
 }
 
 const mostKept = 20_000
-/** What only formulas are written with; a report is too long to look for them everywhere. */
-const structures = /[/√∫Σ^_½⅓⅔¼¾²³¹⁰-ₜʰ-ˣᴬ-ᵿ]|[\u0304\u20d7]|lim|\[\[/
 
 /** Keeps what was made for a key, and forgets all of it when it grows too much. */
 export function memory<Value>() {
@@ -125,7 +123,7 @@ export function typesetter(
   ): Word[] {
     const plain = (texts: readonly string[]) =>
       texts.flatMap(text => fitting(text, style, room)).map(text => word(text, style))
-    if (!isQuestion || !structures.test(source)) return plain(source.split(' '))
+    if (!isQuestion || !formulas().mayHoldFormula(source)) return plain(source.split(' '))
     const { space } = word('', style)
     const parts = formulas().partsOf(source)
     return parts.flatMap(({ text, pieces, isDrawn }, place) => {
