@@ -13,7 +13,7 @@ const glance = 18
 const relation = /^[=≠<>≤≥≈⇒→∈∥⊥]$/
 const sum = /^[+−±∪∩∖]$/
 const product = /^[×÷·:]$/
-const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|किमी|सेमी|मीटर)$/
+const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|सेमी|मीटर)$/
 const signsOfCalculation = [relation, sum, product]
 const isSign = (atom?: Atom) => signsOfCalculation.some(signs => signs.test(atom?.text ?? ''))
 

@@ -82,6 +82,7 @@ test.each([
   ['Add 4 + 8, then 8 cm in a co-operative', 'Add ¶4~+~8, ¶then ¶8~cm ¶in ¶a ¶co-operative'],
   ['The x-axis at (4, 3) is sin x', 'The ¶x-axis ¶at ¶(4,~3) ¶is ¶sin~x'],
   ['x²+y²+z²+2xy+2yz+2zx=(x+y+z)² = 9', 'x²¶+y²¶+z²¶+2xy¶+2yz¶+2zx¶=(x+y+z)² ¶=~9'],
+  ['35 किमी/घंटा या 40 km/h', '35 ¶किमी/घंटा ¶या ¶40~km/h'], // an option has two lines for it
   ['Mean = −3/4 + 5/6 है', 'Mean ¶=~−3/4~+~5/6 ¶है'],
 ])('%j may break as %j', (text, broken) => {
   const parts = partsOf(text).map(part => {
