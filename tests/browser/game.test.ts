@@ -126,13 +126,18 @@ test('a double tap presses nothing that appears under the finger', async ({ brow
   await signUp(device, 'quick')
   const page = await device.newPage()
   await open(page, { grade: '5' })
+  const finger = await device.newCDPSession(page)
   const tapTwice = async (selector: string) => {
     // A tap near the last one belongs to it until a while has passed.
     await page.waitForTimeout(600)
     await page.locator(selector).scrollIntoViewIfNeeded()
     const { x, y, width, height } = (await page.locator(selector).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
-    for (let taps = 0; taps < 2; taps++) {
-      await page.touchscreen.tap(x + width / 2, y + height / 2)
+    // Each touch says when it was, so that the taps stay close together whatever else the machine does.
+    const now = Date.now() / 1000
+    for (const start of [now, now + 0.1]) {
+      const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: start })
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: start + 0.02 })
       await page.waitForTimeout(100)
     }
     const { screen, index, answered } = await game(page)
