@@ -1,6 +1,6 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { drawn, formulas, printed } from '../formulas/show'
+import { formulas, printed, printedMaths } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -134,8 +134,13 @@ const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
   h(
     'li',
     { className: 'wrong-answer' },
-    h('p', { className: 'question' }, `${number}. `, drawn(answer.question)),
-    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : drawn(answer.chosen)),
-    h('p', { className: 'correct' }, h('b', {}, words.correct), drawn(answer.correct)),
-    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), drawn(answer.why))] : []),
+    h('p', { className: 'question' }, `${number}. `, printedMaths(answer.question)),
+    h(
+      'p',
+      { className: 'given' },
+      h('b', {}, chosen),
+      answer.chosen === null ? words.noAnswer : printedMaths(answer.chosen),
+    ),
+    h('p', { className: 'correct' }, h('b', {}, words.correct), printedMaths(answer.correct)),
+    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), printedMaths(answer.why))] : []),
   )

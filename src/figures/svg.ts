@@ -16,7 +16,7 @@ function written(value: number): string {
 const inLang = (text: Text | number | undefined, lang: Lang) =>
   String((typeof text === 'number' ? text : text && say(text, lang)) ?? '')
 
-const drawn: { [Shape in FigureShape as Shape[0]]: (shape: Shape, lang: Lang) => string } = {
+const markup: { [Shape in FigureShape as Shape[0]]: (shape: Shape, lang: Lang) => string } = {
   line: ([, x1, y1, x2, y2]) =>
     `<line x1="${written(x1)}" y1="${written(y1)}" x2="${written(x2)}" y2="${written(y2)}" ${ink}/>`,
   circle: ([, cx, cy, r, filled]) =>
@@ -37,8 +37,8 @@ export function svg(figure: Figure | null | undefined, lang?: string): string {
   const language = lang === 'hi' ? 'hi' : 'en'
   const shapes = figure.shapes.map(shape => {
     const [name] = shape as FigureShape
-    if (!Object.keys(drawn).includes(name)) throw new Error(`Unsupported maths figure primitive ${name}`)
-    return (drawn[name] as (shape: FigureShape, lang: Lang) => string)(shape, language)
+    if (!Object.keys(markup).includes(name)) throw new Error(`Unsupported maths figure primitive ${name}`)
+    return (markup[name] as (shape: FigureShape, lang: Lang) => string)(shape, language)
   })
   const size = 'width="300" height="130" viewBox="0 0 300 130"'
   const label = escaped(inLang(figure.alt, language))

@@ -23,37 +23,39 @@ const isNoFraction = (above: Atom, below: Atom) => {
   return units.test(pair) || months.test(pair)
 }
 
-/** Where the numerator before a slash begins. */
-function beginning(row: Row, slash: number): number {
-  let from = slash
+/** Where the numerator begins that ends before a place. */
+function beginning(row: Row, end: number): number {
+  let from = end
   for (;;) {
     const before = row[from - 1]
     const name = row[from - 2]
     if (isFactor(before)) from--
-    else if (!isBlank(before) || from === slash) return from
+    else if (!isBlank(before) || from === end) return from
     // sin x/x, but the cosine of π/4
-    else if (isFunction(name) && !typed(row.slice(from, slash)).includes('π')) from -= 2
+    else if (isFunction(name) && !typed(row.slice(from, end)).includes('π')) from -= 2
     // 2 sin x cos x/…
     else if (isFunction(row[from]) && (isNumber(name) || isFunction(row[from - 4]))) from -= 2
     else return from
   }
 }
 
-/** Where the denominator behind a slash ends, unless nobody could tell: "1/2(a+b)". */
-function ending(row: Row, slash: number, hasNumber: boolean): number | undefined {
-  let to = slash + (row[slash + 1]?.text === '−' ? 2 : 1)
+/** Where the denominator ends that begins at a place, unless nobody could tell: "1/2(a+b)". */
+function ending(row: Row, start: number, hasNumber: boolean): number | undefined {
+  let to = start + (row[start]?.text === '−' ? 1 : 0)
   const isOpen = (place: number) => /^[([]/.test(core(row[place]))
   if (isOpen(to) || (hasNumber && isNumber(row[to]))) {
-    if (row[++to]?.text === '!') to++
+    to += row[to + 1]?.text === '!' ? 2 : 1
     return isOpen(to) || isSlash(row[to]) ? undefined : to
   }
   while (isFactor(row[to])) {
-    const isCalled = isCall(row, to)
-    if (to > slash + 1 && /^d[txyu]$/.test(row[to].text)) break // ∫ x/2dx
+    if (to > start && /^d[txyu]$/.test(row[to].text)) break // ∫ x/2dx
+    if (isCall(row, to)) {
+      while (isCall(row, to)) to += 2 // P(A)P(B)
+      break
+    }
     if ((isFunction(row[to]) || row[to].kind === 'limits') && isBlank(row[to + 1]) && isFactor(row[to + 2])) to++
     to++
-    if (!isCalled && isOpen(to) && core(row[to])[0] !== '|') return undefined // a/n(n+1)
-    if (isCalled && !isCall(row, ++to)) break
+    if (isOpen(to)) return undefined // a/n(n+1)
   }
   return isSlash(row[to]) ? undefined : to
 }
@@ -83,14 +85,14 @@ function reach(row: Row, slash: number): [from: number, to: number] | undefined 
   if (isWord(above) || isWord(below)) return inWords(row, slash)
   if (isFree) {
     if (isNumber(above) || isNumber(below)) return undefined // a list
-    const to = ending(row, slash + 1, false)
+    const to = ending(row, slash + 2, false)
     return to === undefined ? undefined : [beginning(row, slash - 1), to]
   }
   const from = beginning(row, slash)
   // "sin² x/2" is that of half the angle, and "area(ABC)/2" no half of ABC.
   if (isNumber(below) && row.slice(from, slash).some(isFunction) && core(above)[0] !== '(') return undefined
   if (isWord(row[from - 1])) return undefined
-  const to = ending(row, slash, from === slash - 1 && isNumber(above))
+  const to = ending(row, slash + 1, from === slash - 1 && isNumber(above))
   return to === undefined || from === slash || to === slash + 1 || isSlash(row[from - 1]) ? undefined : [from, to]
 }
 

@@ -9,7 +9,7 @@ const tag = (name: string, ...inside: string[]) => `<span class="${name}">${insi
 const plain = (...inside: string[]) => `<span>${inside.join('')}</span>`
 const glyphs = (text: string, kind = '') => `<i${kind && ` class="${kind}"`} data-t="${escaped(text)}"></i>`
 
-function drawn(row: Row): string {
+function rowMarkup(row: Row): string {
   let markup = ''
   let text = ''
   const flush = () => {
@@ -21,7 +21,7 @@ function drawn(row: Row): string {
     else if (atom.kind === 'bracket' && !isStructure(atom) && pieces(atom.inside).length === 1) text += atom.text
     else {
       flush()
-      markup += drawnAtom(atom)
+      markup += atomMarkup(atom)
     }
   }
   flush()
@@ -30,9 +30,9 @@ function drawn(row: Row): string {
 
 /** What is raised and lowered behind something, which may be as high as an integral sign or a fraction. */
 function scripts({ raised, lowered }: { raised: Row; lowered: Row }, height: '' | 'great' | 'tall'): string {
-  if (raised.length && lowered.length) return tag(`ends ${height}`, plain(drawn(raised)), plain(drawn(lowered)))
+  if (raised.length && lowered.length) return tag(`ends ${height}`, plain(rowMarkup(raised)), plain(rowMarkup(lowered)))
   const name = raised.length ? 'sup' : 'sub'
-  return `<${name} class="${height}">${drawn(raised.length ? raised : lowered)}</${name}>`
+  return `<${name} class="${height}">${rowMarkup(raised.length ? raised : lowered)}</${name}>`
 }
 
 /** A sign that grows with what it stands beside; its closing partner is its mirror image. */
@@ -49,31 +49,31 @@ const fence = (open: string, inside: string, close: string) =>
 const kindOf = ({ above, below }: Kind<'fraction'>) =>
   above.some(isWord) || below.some(isWord) ? 'words' : below.some(isTall) ? 'deep' : ''
 
-function drawnAtom(atom: Atom): string {
+function atomMarkup(atom: Atom): string {
   switch (atom.kind) {
     case 'signs':
       return glyphs(atom.text)
     case 'fraction':
-      return tag(`over ${kindOf(atom)}`, plain(drawn(atom.above)), plain(drawn(atom.below)))
+      return tag(`over ${kindOf(atom)}`, plain(rowMarkup(atom.above)), plain(rowMarkup(atom.below)))
     case 'root':
-      return tag('root', root, plain(drawn(atom.inside)))
+      return tag('root', root, plain(rowMarkup(atom.inside)))
     case 'script':
-      return (atom.base ? drawn([atom.base]) : '') + scripts(atom, atom.base && isTall(atom.base) ? 'tall' : '')
+      return (atom.base ? rowMarkup([atom.base]) : '') + scripts(atom, atom.base && isTall(atom.base) ? 'tall' : '')
     case 'bracket': {
       const { open, inside, close } = atom
       const found = pieces(inside)
-      const own = found.length > 1 ? broken(found) : drawn(inside)
+      const own = found.length > 1 ? broken(found) : rowMarkup(inside)
       return inside.some(isTall) ? fence(open, own, close) : plain(glyphs(open), own, glyphs(close))
     }
     case 'matrix': {
       const name = atom.lines.flat(2).some(isTall) ? 'column tall' : 'column'
       const columns = atom.lines[0].map((_, place) =>
-        tag(name, ...atom.lines.map(cells => plain(drawn(cells[place] ?? [])))),
+        tag(name, ...atom.lines.map(cells => plain(rowMarkup(cells[place] ?? [])))),
       )
       return fence('[', columns.join(''), ']')
     }
     case 'limits': {
-      if (atom.sign === 'lim') return tag('under', plain(glyphs('lim')), plain(drawn(atom.lowered)))
+      if (atom.sign === 'lim') return tag('under', plain(glyphs('lim')), plain(rowMarkup(atom.lowered)))
       const isIntegral = atom.sign === '∫'
       const sign = glyphs(atom.sign, isIntegral ? 'integral' : '')
       return atom.raised.length + atom.lowered.length ? sign + scripts(atom, isIntegral ? 'great' : '') : sign
@@ -86,22 +86,24 @@ function drawnAtom(atom: Atom): string {
 /** Pieces that may stand on lines of their own. */
 const broken = (found: readonly Piece[]): string =>
   found
-    .map(({ row, isApart }, place) => (isApart ? glyphs(' ') : place ? '<wbr>' : '') + tag('piece', drawn(row)))
+    .map(({ row, isApart }, place) => (isApart ? glyphs(' ') : place ? '<wbr>' : '') + tag('piece', rowMarkup(row)))
     .join('')
 
-function partMarkup({ text, pieces: found, isDrawn }: Part): string {
-  if (!found) return escaped(text)
-  if (isDrawn) return tag('formula', plain(escaped(text)), `<span aria-hidden="true">${broken(found)}</span>`)
-  return found.map(({ row, isApart }) => (isApart ? ' ' : '') + tag('piece', escaped(typed(row)))).join('')
+function partMarkup(part: Part): string {
+  const { kind, text } = part
+  if (kind === 'word') return escaped(text)
+  if (kind === 'formula')
+    return tag('formula', plain(escaped(text)), `<span aria-hidden="true">${broken(part.pieces)}</span>`)
+  return part.pieces.map(({ row, isApart }) => (isApart ? ' ' : '') + tag('piece', escaped(typed(row)))).join('')
 }
 
-const markupOf = (text: string) => partsOf(text).map(partMarkup).join('')
+const textMarkup = (text: string) => partsOf(text).map(partMarkup).join(' ')
 
 /** The style sheet puts as many options side by side as there is room for: all, two or one. */
 function line(text: string): string {
   const options = optionsIn(text)
-  if (!options) return markupOf(text)
-  const [a, b, c, d] = options.map(option => plain(markupOf(option)))
+  if (!options) return textMarkup(text)
+  const [a, b, c, d] = options.map(option => plain(textMarkup(option)))
   return tag('options', plain(a, '   ', b), '   ', plain(c, '   ', d))
 }
 

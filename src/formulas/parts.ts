@@ -3,8 +3,8 @@ import { read } from './read'
 
 // Where a line of text may go on to the next: before the signs of a long calculation, but never within what is read as one.
 
-/** A stretch of a line: words as they are, or else pieces that each stay on a line. */
-export type Part = { text: string; pieces?: readonly Piece[]; isDrawn?: boolean }
+/** What stands between two blanks of a line: a word as it is, or a calculation or formula in pieces that stay whole. */
+export type Part = { kind: 'word'; text: string } | { kind: 'calculation' | 'formula'; text: string; pieces: Piece[] }
 /** One with a blank before it has it there, and only there, too when it begins a line. */
 export type Piece = { row: Row; isApart: boolean }
 
@@ -78,41 +78,41 @@ export function pieces(row: Row): Piece[] {
 const fragile = /[/|=+−×([{]./
 const singleLetter = /(?:^|[^\p{L}\p{M}])\p{L}-\p{L}/u
 
+const word = (text: string): Part => ({ kind: 'word', text })
+
 function part(row: Row): Part[] {
   const text = typed(row)
   if (!row.some(isStructure)) {
     const isCalculation = text.includes(' ') || fragile.test(text) || singleLetter.test(text)
-    return [isCalculation ? { text, pieces: pieces(row) } : { text }]
+    return [isCalculation ? { kind: 'calculation', text, pieces: pieces(row) } : word(text)]
   }
   // The words before a formula stay words.
-  const words = row.findIndex((atom, place) => !isWord(atom) && !(isBlank(atom) && isWord(row[place - 1])))
-  if (words > 0 && isBlank(row[words - 1])) return [{ text: typed(row.slice(0, words)) }, ...part(row.slice(words))]
-  return [{ text, pieces: pieces(row), isDrawn: true }]
+  const start = row.findIndex((atom, place) => !isWord(atom) && !(isBlank(atom) && isWord(row[place - 1])))
+  if (start > 0 && isBlank(row[start - 1]))
+    return [
+      ...typed(row.slice(0, start - 1))
+        .split(' ')
+        .map(word),
+      ...part(row.slice(start)),
+    ]
+  return [{ kind: 'formula', text, pieces: pieces(row) }]
 }
 
 /** No question has such long lines. What people stored may have, and could hold thousands of brackets. */
 const longest = 1000
 
-/** A line as its stretches; together their texts are the line. */
+/** The parts of a line; with a blank between each two of them their texts are the line. */
 export function partsOf(line: string): Part[] {
-  if (line.length > longest) return [{ text: line }]
+  if (line.length > longest) return line.split(' ').map(word)
   const row = read(line)
   const parts: Part[] = []
   let from = 0
-  const add = (found: readonly Part[]) => {
-    for (const next of found) {
-      const last = parts[parts.length - 1]
-      if (last && !last.pieces && !next.pieces) last.text += next.text
-      else parts.push({ ...next })
-    }
-  }
-  for (let place = 0; place <= row.length; place++) {
-    if (place < row.length && (!isBlank(row[place]) || binds(row, place))) continue
-    if (place > from) add(part(row.slice(from, place)))
-    if (place < row.length) add([{ text: row[place].text }])
+  for (const [place, { text }] of row.entries()) {
+    if (!isBlank(row[place]) || binds(row, place)) continue
+    parts.push(...part(row.slice(from, place)), ...Array.from(text.slice(1), () => word('')))
     from = place + 1
   }
-  return parts
+  return [...parts, ...part(row.slice(from))]
 }
 
 /** The four options that a line lists, each with its letter: "A. 5   B. 6   C. 7   D. 8". */

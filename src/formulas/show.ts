@@ -14,11 +14,11 @@ export function formulas() {
 export const printed = (line: string): string => formulas().withSigns(asLine(line))
 
 /** A printed text as a textbook sets it, in one element. */
-export function drawn(text: string): HTMLElement {
+export function printedMaths(text: string): HTMLElement {
   const element = h('span')
   element.innerHTML = formulas().typeset(text)
   return element
 }
 
 /** The same for a text of the banks. */
-export const maths = (text: string): HTMLElement => drawn(formulas().withSigns(text))
+export const maths = (text: string): HTMLElement => printedMaths(formulas().withSigns(text))

@@ -73,7 +73,7 @@ test.each([
 
 test.each(['√', '(', '|x| ', '(1+', 'x^('])('a stored text of endless %j is shown as it is', sign => {
   const text = sign.repeat(3000)
-  expect(partsOf(text)).toEqual([{ text }])
+  expect(partsOf(text)).toEqual(text.split(' ').map(text => ({ kind: 'word', text })))
 })
 
 // "~" joins what stays on a line, "¶" stands where the line may end.
@@ -86,10 +86,10 @@ test.each([
   ['Mean = −3/4 + 5/6 है', 'Mean ¶=~−3/4~+~5/6 ¶है'],
 ])('%j may break as %j', (text, broken) => {
   const parts = partsOf(text).map(part => {
-    if (!part.pieces) return part.text.replace(/ /g, ' ¶')
+    if (part.kind === 'word') return part.text
     return part.pieces
       .map(({ row, isApart }, place) => (isApart ? ' ¶' : place ? '¶' : '') + typed(row).replace(/ /g, '~'))
       .join('')
   })
-  expect(parts.join('').replace(/¶+/g, '¶')).toBe(broken)
+  expect(parts.join(' ¶')).toBe(broken)
 })

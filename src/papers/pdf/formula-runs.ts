@@ -1,21 +1,14 @@
 import { typed } from '../../formulas/atoms'
-import type { Piece } from '../../formulas/parts'
+import type { Part, Piece } from '../../formulas/parts'
 import { formulas } from '../../formulas/show'
 import type { FontRun, FontRuns } from './font-runs'
 import { type Box, boxes, type Stroke } from './formula-boxes'
 import type { Run, RunStyle } from './generator'
-import { memory, type PdfFont, type PdfPages, rgb, short, written } from './lines'
+import { memory } from './memory'
+import { type FormulaFont, type PdfFont, type PdfPages, rgb, short, written } from './pages'
 
 // Texts of questions as the generator sets them. It knows a formula as one letter in a font of its own, which measures and
 // draws the whole.
-
-/** What the generator and its pages ask of a font. */
-export type DrawnFont = {
-  ascender: number
-  lineHeight(size: number): number
-  widthOfString(text: string, size: number): number
-  draw(document: PdfPages, place: { x: number; y: number; size: number; color: string }): void
-}
 
 /** No formula makes a line lower than others; what is higher keeps some distance to the next. */
 const [usualUp, usualDown, distance] = [1.069, 0.293, 0.08]
@@ -25,13 +18,20 @@ const strokeWidth = { normal: 0.055, bold: 0.08 }
 const letter = 'x'
 const mayBreak = '\u200b'
 
+export const hardBlank = '\u00a0'
+/** The text of a part, in which hard blanks hold together what stays on a line. */
+export const withHardBlanks = (part: Part): string =>
+  part.kind === 'word'
+    ? part.text
+    : part.pieces.map(({ row, isApart }) => (isApart ? ' ' : '') + typed(row).replace(/ /g, hardBlank)).join('')
+
 const hex = (text: string) =>
   Array.from({ length: text.length }, (_, place) => text.charCodeAt(place).toString(16).padStart(4, '0')).join('')
 
 /** The operators that write a text in a font. */
 type Write = (font: PdfFont, text: string, size: number) => string
 
-function drawnFont({ width, up, down, marks }: Box, text: string, bold: boolean, write: Write): DrawnFont {
+function formulaFont({ width, up, down, marks }: Box, text: string, bold: boolean, write: Write): FormulaFont {
   const ascent = Math.max(usualUp, up + distance)
   const descent = Math.max(usualDown, down + distance)
   let last: { size: number; operators: string; fonts: readonly PdfFont[] } | undefined
@@ -77,12 +77,12 @@ export function questionRuns({ runs, width }: FontRuns) {
   const layouts = measures.map(measure => boxes(runs, measure))
 
   // Formulas come again and again, above all those of short questions, and so do their letters.
-  const formulasKnown = memory<DrawnFont>()
+  const formulasKnown = memory<FormulaFont>()
   const lettersKnown = memory<string>()
   const write: Write = (font, text, size) =>
     lettersKnown(`${font.id} ${size} ${text}`, () => written(...font.encode(text, []), size))
-  const drawn = ({ row }: Piece, bold: boolean) =>
-    formulasKnown((bold ? 'b' : ' ') + typed(row), () => drawnFont(layouts[+bold](row), typed(row), bold, write))
+  const fontOf = ({ row }: Piece, bold: boolean) =>
+    formulasKnown((bold ? 'b' : ' ') + typed(row), () => formulaFont(layouts[+bold](row), typed(row), bold, write))
 
   /** The runs of a text, with its formulas drawn. */
   function set(text: string, style: RunStyle = {}): Run[] {
@@ -94,17 +94,17 @@ export function questionRuns({ runs, width }: FontRuns) {
     }
     for (const [place, line] of text.split('\n').entries()) {
       if (place) plain += '\n'
-      for (const part of formulas().partsOf(line)) {
-        if (!part.pieces) plain += part.text
-        for (const [number, piece] of (part.pieces ?? []).entries()) {
+      for (const [number, part] of formulas().partsOf(line).entries()) {
+        if (number) plain += ' '
+        if (part.kind !== 'formula') {
+          plain += withHardBlanks(part)
+          continue
+        }
+        for (const [number, piece] of part.pieces.entries()) {
           if (piece.isApart) plain += ' '
-          if (!part.isDrawn) {
-            plain += typed(piece.row).replace(/ /g, '\u00a0')
-            continue
-          }
-          if (number && !piece.isApart) found[found.length - 1].text += mayBreak
+          else if (number) found[found.length - 1].text += mayBreak
           flush()
-          found.push({ text: letter, font: drawn(piece, Boolean(style.bold)), ...style })
+          found.push({ text: letter, font: fontOf(piece, Boolean(style.bold)), ...style })
         }
       }
     }
@@ -132,5 +132,5 @@ export function questionRuns({ runs, width }: FontRuns) {
       .join('\n')
   }
 
-  return { drawn, set, widthOf, inColumns }
+  return { fontOf, set, widthOf, inColumns }
 }

@@ -1,12 +1,11 @@
 import type { Family, PdfFonts } from './font-runs'
-import type { DrawnFont } from './formula-runs'
-import type { PdfPages } from './lines'
+import type { FormulaFont, PdfPages } from './pages'
 
 // The layer between our documents and the generator that lays them out.
 
 type Margin = readonly [left: number, top: number, right: number, bottom: number]
 export type RunStyle = { bold?: boolean; color?: string }
-export type Run = { text: string; font: Family | DrawnFont } & RunStyle
+export type Run = { text: string; font: Family | FormulaFont } & RunStyle
 
 /** What a document is made of, as the generator reads it. */
 export type Block = {

@@ -1,28 +1,13 @@
 import { typed } from '../../formulas/atoms'
-import type { Piece as Formula } from '../../formulas/parts'
+import type { Piece as FormulaPiece } from '../../formulas/parts'
 import { formulas } from '../../formulas/show'
-import type { Family, FontRun } from './font-runs'
-import type { DrawnFont } from './formula-runs'
+import type { FontRun } from './font-runs'
+import { hardBlank, withHardBlanks } from './formula-runs'
+import { memory } from './memory'
+import { type FormulaFont, type PdfFont, type PdfPages, rgb, short, written } from './pages'
 
 // Text set line by line straight onto the page, for reports of thousands of pages: the generator's own layout keeps each
 // word of a document as an object, and no school computer has room for so many.
-
-type Glyph = { xAdvance: number; xOffset: number; yOffset: number; advanceWidth: number }
-
-/** What is used of the document and its fonts; they measure in thousandths of the size. */
-export type PdfFont = {
-  id: string
-  ascender: number
-  lineHeight(size: number): number
-  encode(text: string, features: readonly string[]): [codes: string[], glyphs: Glyph[]]
-  ref(): unknown
-}
-export type PdfPages = {
-  page: { fonts: Record<string, unknown> }
-  provideFont(family: Family, bold: boolean, italics: false): PdfFont
-  addPage(options: { size: readonly [width: number, height: number] }): void
-  addContent(operators: string): void
-}
 
 export type Paragraph = {
   text: string
@@ -33,10 +18,10 @@ export type Paragraph = {
   /** Its formulas are drawn. */
   isQuestion?: boolean
 }
-type Style = Pick<Paragraph, 'size' | 'bold'>
+type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'>
 
 /** A piece of a word in one font, with the operators that write it; or a formula, with where it begins and what follows. */
-type Piece = { font: PdfFont; operators: string } | { font: DrawnFont; from: number; to: number }
+type Piece = { font: PdfFont; operators: string } | { font: FormulaFont; from: number; to: number }
 type Word = { pieces: readonly Piece[]; width: number; space: number }
 
 /** A line that only needs its place. */
@@ -49,30 +34,14 @@ export type Line = {
   width: number
 }
 
-const mostKept = 20_000
-
-/** Keeps what was made for a key, and forgets all of it when it grows too much. */
-export function memory<Value>() {
-  const known = new Map<string, Value>()
-  return (key: string, make: () => Value): Value => {
-    const found = known.get(key) ?? make()
-    if (known.size >= mostKept) known.clear()
-    known.set(key, found)
-    return found
-  }
-}
-
 /** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
 const clusters = /\P{M}(?:\u094d\u200d?\P{M}|[\p{M}\u200d])*/gu
-
-export const short = (value: number) => String(Math.round(value * 100) / 100)
-const shift = (thousandths: number) => (Math.round(thousandths) ? String(-Math.round(thousandths)) : '')
 
 export function typesetter(
   document: PdfPages,
   runs: (text: string) => FontRun[],
   lineHeight: number,
-  drawn: (piece: Formula, bold: boolean) => DrawnFont,
+  fontOf: (formula: FormulaPiece, bold: boolean) => FormulaFont,
 ) {
   const known = memory<Word>()
   const word = (text: string, style: Style) =>
@@ -115,38 +84,28 @@ export function typesetter(
     return found
   }
 
-  /** The words of a source line; each part of it but the first follows a blank, which the word before it brings. */
-  function wordsOf(
-    source: string,
-    { isQuestion, ...style }: Style & Pick<Paragraph, 'isQuestion'>,
-    room: number,
-  ): Word[] {
-    const plain = (texts: readonly string[]) =>
-      texts.flatMap(text => fitting(text, style, room)).map(text => word(text, style))
-    if (!isQuestion || !formulas().mayHoldFormula(source)) return plain(source.split(' '))
-    const { space } = word('', style)
-    const parts = formulas().partsOf(source)
-    return parts.flatMap(({ text, pieces, isDrawn }, place) => {
-      if (!isDrawn && pieces) {
-        const lines = pieces.map(({ row, isApart }) => (isApart ? '\n' : '') + typed(row)).join('')
-        return lines.split('\n').flatMap(line => asOne(plain(line.split(' ')), room))
-      }
-      if (!pieces) {
-        const texts = text.split(' ')
-        return plain(
-          texts.slice(
-            place && !texts[0] ? 1 : 0,
-            place < parts.length - 1 && !texts[texts.length - 1] ? -1 : undefined,
-          ),
-        )
-      }
-      return pieces.flatMap((piece, number) => {
-        const font = drawn(piece, Boolean(style.bold))
-        const width = font.widthOfString('', style.size)
-        if (width > room) return plain([typed(piece.row)])
-        const isJoined = pieces[number + 1]?.isApart === false
-        return { pieces: [{ font, from: 0, to: 0 }], width, space: isJoined ? 0 : space }
+  function wordsOf(source: string, style: Style, room: number): readonly Word[] {
+    if (!style.isQuestion || !formulas().mayHoldFormula(source)) return plainWords(source.split(' '), style, room)
+    return formulas()
+      .partsOf(source)
+      .flatMap(part => {
+        if (part.kind === 'formula') return formulaWords(part.pieces, style, room)
+        const words = withHardBlanks(part).split(' ')
+        return words.flatMap(text => asOne(plainWords(text.split(hardBlank), style, room), room))
       })
+  }
+
+  const plainWords = (texts: readonly string[], style: Style, room: number) =>
+    texts.flatMap(text => fitting(text, style, room)).map(text => word(text, style))
+
+  function formulaWords(pieces: readonly FormulaPiece[], style: Style, room: number): readonly Word[] {
+    const { space } = word('', style)
+    return pieces.flatMap((piece, place) => {
+      const font = fontOf(piece, Boolean(style.bold))
+      const width = font.widthOfString('', style.size)
+      if (width > room) return plainWords([typed(piece.row)], style, room)
+      const isJoined = pieces[place + 1]?.isApart === false
+      return { pieces: [{ font, from: 0, to: 0 }], width, space: isJoined ? 0 : space }
     })
   }
 
@@ -210,27 +169,3 @@ export function typesetter(
 
   return { lines, write, rule }
 }
-
-/** Signs above and below the line are lifted to their place, and the pen goes on where the font says. */
-export function written(codes: readonly string[], glyphs: readonly Glyph[], size: number): string {
-  let operators = ''
-  let level = ''
-  const flush = () => {
-    if (level) operators += `[${level.replace(/></g, '')}]TJ `
-    level = ''
-  }
-  for (const [place, { xAdvance, xOffset, yOffset, advanceWidth }] of glyphs.entries()) {
-    const glyph = `${shift(xOffset)}<${codes[place]}>${shift(xAdvance - xOffset - advanceWidth)}`
-    if (!yOffset) {
-      level += glyph
-      continue
-    }
-    flush()
-    operators += `${short((yOffset * size) / 1000)} Ts[${glyph}]TJ 0 Ts`
-  }
-  flush()
-  return operators
-}
-
-export const rgb = (color: string) =>
-  [1, 3, 5].map(place => short(Number.parseInt(color.slice(place, place + 2), 16) / 255)).join(' ')

@@ -156,7 +156,7 @@ export async function paperDocument(
     const stem = inColumns(`${number}. ${q}`, room, { bold: true })
     const asked = set(stem, { bold: true })
     const taken = visual || hasBreak(stem) ? Number.POSITIVE_INFINITY : widthOf(asked)
-    const figure: Block[] = visual ? [{ svg: drawn(question), width: 190, margin: [6, 2, 0, 2] }] : []
+    const figure: Block[] = visual ? [{ svg: figureOf(question), width: 190, margin: [6, 2, 0, 2] }] : []
     const {
       beside = [],
       below = [],
@@ -207,7 +207,7 @@ export async function paperDocument(
   }
 
   /** A label gets a font that draws all of it; the figure names only the usual two. */
-  function drawn({ visual }: TestQuestion): string {
+  function figureOf({ visual }: TestQuestion): string {
     const figures = globalThis.MathFigures
     if (!figures) throw new Error('The figures have not loaded.')
     return figures.svg(visual, lang).replace(/font-family="\w+"([^>]*>)([^<]*)/g, (label, rest, text) => {

@@ -4,7 +4,8 @@ import { inOneLanguage, type Pair, say } from '../../common/text'
 import { turn } from '../progress'
 import { fontRuns } from './font-runs'
 import { questionRuns } from './formula-runs'
-import { type Line, type Paragraph, type PdfPages, typesetter } from './lines'
+import { type Line, type Paragraph, typesetter } from './lines'
+import type { PdfPages } from './pages'
 
 export const reportWord: Pair = ['स्कूल के परिणाम', 'School results']
 
@@ -61,8 +62,8 @@ export async function writeResults(
   const date = (time: string | number) => say(timeLabel(time), lang)
   const fonts = fontRuns(code => `PDF font does not support U+${code}`)
   const { runs, name: spelt } = fonts
-  const { drawn, inColumns } = questionRuns(fonts)
-  const set = typesetter(document, runs, 1.25, drawn)
+  const { fontOf, inColumns } = questionRuns(fonts)
+  const set = typesetter(document, runs, 1.25, fontOf)
   const number = (value: number) => String(value)
 
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
