@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { formulasSeen, type Mark, seen } from '../formulas/seen'
 import { signUp, test } from './visit'
 
 /** Puts a text at the top of the page, as a question on a card. */
@@ -28,6 +29,32 @@ test('a drawn formula is read aloud and copied as its text', async ({ page, devi
   expect(copied).toEqual([text, text])
   expect(await page.locator('#formula').ariaSnapshot()).toContain(`button "${text}"`)
 })
+
+test('formulas look as in a textbook', async ({ page, device }) => {
+  await signUp(device, 'viewer')
+  await page.goto('/')
+  for (const [text, look] of formulasSeen) {
+    await show(page, text)
+    expect(seen(await page.evaluate(marksOnPage)), text).toBe(look)
+  }
+})
+
+/** Letters and strokes of the formula at the top of the page; runs there. */
+function marksOnPage(): Mark[] {
+  const marks: Mark[] = []
+  for (const element of document.querySelectorAll<HTMLElement>('#formula [aria-hidden] *')) {
+    const { left, right, top, bottom } = element.getBoundingClientRect()
+    const [style, after] = [getComputedStyle(element), getComputedStyle(element, '::after')]
+    const add = (sign: string, middle: number, size = 0) => marks.push({ sign, left, right, middle, size })
+    const hasBar = (border: string) => Number.parseFloat(border) > 0
+    if (element.dataset.t?.trim()) add(element.dataset.t, (top + bottom) / 2, Number.parseFloat(style.fontSize))
+    if (element.localName === 'svg') add(element.matches('.root > svg') ? '√' : '(', top)
+    if (hasBar(style.borderTopWidth)) add('—', top)
+    if (hasBar(style.borderBottomWidth)) add('—', bottom)
+    if (hasBar(after.borderTopWidth)) add('—', top + Number.parseFloat(after.top))
+  }
+  return marks
+}
 
 test('no formula is wider than a narrow phone', async ({ page, device }) => {
   await signUp(device, 'walker')

@@ -141,7 +141,7 @@ test('the labels of a figure keep the signs above and below their letters', asyn
   expect(await lettersIn('दर्पण समूह')).toBe(bare + 2)
 })
 
-test('every sign of the curriculum can be printed', async () => {
+test('every question of the curriculum can be printed, with all its options', async () => {
   const levels = ['easy', 'normal', 'medium', 'expert'] as const
   const content = game.VondraContent as NonNullable<typeof game.VondraContent>
   for (const lang of ['hi', 'en'] as const)
@@ -157,6 +157,12 @@ test('every sign of the curriculum can be printed', async () => {
         seed: 9,
       })
       await expect(paperDocument(bundle, true, () => {})).resolves.toBeDefined()
+      const sheets = await paperDocument(bundle, false, () => {})
+      const letters = sheets.content
+        .flatMap(words)
+        .join(' ')
+        .match(/(?<= )\([A-D]\)(?= )/g)
+      expect(letters?.join('')).toBe('(A)(B)(C)(D)'.repeat(4 * 40))
     }
 })
 
