@@ -1,7 +1,7 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { formulas, printed, printedMaths } from '../formulas/show'
-import { boardLabel, gradeLabel, joined, labelled, timeLabel } from './labels'
+import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
 
@@ -19,14 +19,9 @@ export type ShownAttempt = {
   wrong: WrongAnswer[]
 }
 
-export const words = {
+const words = {
+  ...resultWords,
   view: ['गलत प्रश्न देखें ({n})', 'View incorrect questions ({n})'],
-  studentCode: ['छात्र कोड', 'Student code'],
-  score: ['अंक', 'Score'],
-  correct: ['सही उत्तर', 'Correct answer'],
-  why: ['हल / कारण', 'Working / reason'],
-  noAnswer: ['कोई उत्तर नहीं दिया', 'No answer given'],
-  noWrong: ['इस प्रयास में कोई गलत प्रश्न नहीं है।', 'There are no incorrect questions in this attempt.'],
 } as const
 
 const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value))

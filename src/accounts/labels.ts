@@ -21,6 +21,16 @@ export function timeLabel(time: string | number, form: 'full' | 'clock' = 'full'
   return both(lang => at.toLocaleString(`${lang}-IN`, { ...parts, timeZone: 'Asia/Kolkata' }))
 }
 
+/** What a result is told with, on a page as in print. */
+export const resultWords = {
+  studentCode: ['छात्र कोड', 'Student code'],
+  score: ['अंक', 'Score'],
+  correct: ['सही उत्तर', 'Correct answer'],
+  why: ['हल / कारण', 'Working / reason'],
+  noAnswer: ['कोई उत्तर नहीं दिया', 'No answer given'],
+  noWrong: ['इस प्रयास में कोई गलत प्रश्न नहीं है।', 'There are no incorrect questions in this attempt.'],
+} satisfies Record<string, Pair>
+
 /** Texts in one line, without the empty ones. */
 export const joined = (...texts: Text[]): Pair =>
   both(lang =>

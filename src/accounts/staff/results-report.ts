@@ -1,6 +1,6 @@
 import { type Lang, say } from '../../common/text'
-import { type ShownAttempt, words } from '../attempts'
-import { boardLabel } from '../labels'
+import type { ShownAttempt } from '../attempts'
+import { boardLabel, resultWords } from '../labels'
 import type { AttemptFilters } from '../protocol'
 import { csvFile } from './csv'
 
@@ -49,7 +49,7 @@ export function resultsCsv({ school, attempts, lang }: ResultsReport): Blob {
     return wrong.map(({ question, chosen, correct, why }) => [
       ...result,
       question,
-      chosen ?? say(words.noAnswer, lang),
+      chosen ?? say(resultWords.noAnswer, lang),
       correct,
       why,
     ])

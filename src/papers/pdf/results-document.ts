@@ -1,4 +1,4 @@
-import { boardLabel, timeLabel } from '../../accounts/labels'
+import { boardLabel, gradeLabel, resultWords, timeLabel } from '../../accounts/labels'
 import type { ResultsReport } from '../../accounts/staff/results-report'
 import { inOneLanguage, type Pair, say } from '../../common/text'
 import { turn } from '../progress'
@@ -10,19 +10,13 @@ import type { PdfPages } from './pages'
 export const reportWord: Pair = ['स्कूल के परिणाम', 'School results']
 
 const words = {
+  ...resultWords,
   report: reportWord,
-  code: ['छात्र कोड', 'Student code'],
-  grade: ['कक्षा', 'Class'],
-  tables: ['पहाड़े', 'Tables'],
-  score: ['अंक', 'Score'],
   chosen: ['बच्चे का उत्तर', 'Student’s answer'],
-  correct: ['सही उत्तर', 'Correct answer'],
-  why: ['हल / कारण', 'Working / reason'],
-  empty: ['इस प्रयास में कोई गलत प्रश्न नहीं है।', 'There are no incorrect questions in this attempt.'],
-  noAnswer: ['कोई उत्तर नहीं दिया', 'No answer given'],
   page: ['पृष्ठ', 'Page'],
   generated: ['तैयार किया', 'Generated'],
   nameFilter: ['नाम', 'Name'],
+  gradeFilter: ['कक्षा', 'Class'],
   from: ['से', 'From'],
   to: ['तक', 'To'],
 } satisfies Record<string, Pair>
@@ -103,8 +97,8 @@ export async function writeResults(
     const { name, studentCode, class: grade, board, from, to } = filters
     const chosen = [
       name && `${text.nameFilter}: ${spelt(name)}`,
-      studentCode && `${text.code}: ${studentCode}`,
-      grade && `${text.grade}: ${grade}`,
+      studentCode && `${text.studentCode}: ${studentCode}`,
+      grade && `${text.gradeFilter}: ${grade}`,
       board && say(boardLabel(board), lang),
       from && `${text.from} ${from}`,
       to && `${text.to} ${to}`,
@@ -183,8 +177,8 @@ export async function writeResults(
 
   function headingOf({ studentName, studentCode, grade, board, score, total, createdAt }: Attempt): Paragraph[] {
     const about = [
-      studentCode && `${text.code}: ${studentCode}`,
-      grade === 'tables' ? text.tables : `${text.grade} ${grade}`,
+      studentCode && `${text.studentCode}: ${studentCode}`,
+      say(gradeLabel(grade), lang),
       say(boardLabel(board), lang),
       `${text.score}: ${score}/${total}`,
       date(createdAt),
@@ -202,7 +196,7 @@ export async function writeResults(
         typeof each.correct === 'string' &&
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
-    if (!shown.length) return [[{ text: text.empty, size: 10, color: '#245e43' }]]
+    if (!shown.length) return [[{ text: text.noWrong, size: 10, color: '#245e43' }]]
     const asked = (content: string, place: number) =>
       inColumns(`${place + 1}. ${content}`, width / 10.5, { bold: true })
     return shown.map(({ question, chosen, correct, why }, place) =>
