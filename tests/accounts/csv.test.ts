@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest'
 import { csvFile } from '../../src/accounts/staff/csv'
+import { resultsCsv } from '../../src/accounts/staff/results-report'
+
+const textOf = async (file: Blob) =>
+  new TextDecoder('utf-8', { ignoreBOM: true }).decode(new Uint8Array(await file.arrayBuffer()))
 
 test.each([
   ['A "good" day', '"A ""good"" day"'],
@@ -13,6 +17,28 @@ test.each([
   ['\0', '""'],
   [null, '""'],
 ])('a spreadsheet shows %j as it is, and runs nothing', async (cell, written) => {
-  const bytes = new Uint8Array(await csvFile([[cell, 'b'], ['c']]).arrayBuffer())
-  expect(new TextDecoder('utf-8', { ignoreBOM: true }).decode(bytes)).toBe(`\uFEFF${written},"b"\r\n"c"\r\n`)
+  const file = csvFile([
+    { a: cell, b: 'b' },
+    { b: 'd', a: 'c' },
+  ])
+  expect(await textOf(file)).toBe(`\uFEFF"a","b"\r\n${written},"b"\r\n"c","d"\r\n`)
+})
+
+test('results come with a row for each wrong answer, and one where there is none', async () => {
+  const attempt = {
+    ...{ id: '1', studentName: 'मीरा', studentCode: '7', grade: '5', board: 'ncert' },
+    ...{ score: 0, total: 1, createdAt: '2026-12-01T10:00:00Z', wrongCount: 1 },
+    wrong: [{ question: '3 × 4 = ?', chosen: null, correct: '12', why: '3 × 4 = 12' }],
+  }
+  const filters = { name: '', studentCode: '', class: '', board: '', from: '', to: '' }
+  const attempts = [attempt, { ...attempt, score: 1, wrong: [] }]
+  const school = { id: 's', name: 'ज्ञान भारती' }
+  const file = await textOf(resultsCsv({ school, attempts, filters, lang: 'en', truncated: false }))
+  expect(file.replaceAll('"', '').split('\r\n')).toEqual([
+    '\uFEFFSchool,Student name,Student code,Class,Board,Board / syllabus,Score,Total,Date (UTC),' +
+      'Incorrect question,Student answer,Correct answer,Working / reason',
+    'ज्ञान भारती,मीरा,7,5,ncert,CBSE / NCERT,0,1,2026-12-01T10:00:00Z,3 × 4 = ?,No answer given,12,3 × 4 = 12',
+    'ज्ञान भारती,मीरा,7,5,ncert,CBSE / NCERT,1,1,2026-12-01T10:00:00Z,,,,',
+    '',
+  ])
 })

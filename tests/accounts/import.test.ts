@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { checked, parseCsv, readClassList } from '../../src/accounts/staff/import'
+import { sampleCsv } from '../../src/accounts/staff/roster'
 
 test.each([
   [
@@ -92,4 +93,9 @@ test('a file must be CSV in UTF-8', async () => {
   expect(await problemOf(new File([' '.repeat(2 ** 21 + 1)], 'class.csv'))).toBe('fileLimit')
   expect(await problemOf(new File([latin], 'class.csv'))).toBe('invalidCsv')
   expect(await problemOf(new File(['\uFEFFname,grade\na,1'], 'CLASS.CSV'))).toBeUndefined()
+})
+
+test('the list that teachers get to fill in can be read', async () => {
+  const student = { name: 'Example Student', grade: '5', studentCode: 'ROLL-01', username: '' }
+  expect(await readClassList(new File([sampleCsv()], 'list.csv'))).toEqual({ students: [student], problems: [] })
 })

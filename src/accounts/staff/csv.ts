@@ -1,10 +1,16 @@
 type Cell = string | number | null | undefined
 
-/** A CSV file that spreadsheets open with every letter right, and without running anything in it. */
-export const csvFile = (rows: readonly (readonly Cell[])[]): Blob =>
-  new Blob([`\uFEFF${rows.map(row => `${row.map(csvCell).join(',')}\r\n`).join('')}`], {
+/**
+ * A CSV file that spreadsheets open with every letter right, and without running anything in it. Every row, and there is
+ * one at least, names its cells by the headings.
+ */
+export function csvFile(rows: readonly Record<string, Cell>[]): Blob {
+  const headings = Object.keys(rows[0])
+  const lines = [headings, ...rows.map(row => headings.map(heading => row[heading]))]
+  return new Blob([`\uFEFF${lines.map(line => `${line.map(csvCell).join(',')}\r\n`).join('')}`], {
     type: 'text/csv;charset=utf-8',
   })
+}
 
 /** An apostrophe keeps a spreadsheet from reading a text as a formula. */
 function csvCell(cell: Cell): string {

@@ -31,20 +31,6 @@ const totals: [string, Pair][] = [
   ['activeSessions', activeSessions],
 ]
 
-const columns: [string, keyof Registration][] = [
-  ['Account name', 'name'],
-  ['Account type', 'accountType'],
-  ['Email', 'email'],
-  ['Contact phone', 'phone'],
-  ['Registered at (UTC)', 'createdAt'],
-  ['Status', 'status'],
-  ['Verified at (UTC)', 'verifiedAt'],
-  ['Active sessions (last 2 minutes)', 'activeSessionCount'],
-  ['Last login (UTC)', 'lastLoginAt'],
-  ['Last contact (UTC)', 'lastSeenAt'],
-  ['Username', 'username'],
-]
-
 /** The registrations of an answer, without those of an unknown status. */
 export const shownRegistrations = (sent: unknown): Registration[] =>
   (Array.isArray(sent) ? sent : []).filter(row => isRecord(row) && statuses.has(text(row.status))).map(registration)
@@ -104,4 +90,18 @@ export const totalFacts = (summary: unknown): HTMLElement[] =>
 const fact = (term: Text, value: Text) => h('div', {}, h('dt', {}, term), h('dd', {}, value))
 
 export const registrationsCsv = (rows: readonly Registration[]): Blob =>
-  csvFile([columns.map(([title]) => title), ...rows.map(row => columns.map(([, field]) => row[field]))])
+  csvFile(
+    rows.map(row => ({
+      'Account name': row.name,
+      'Account type': row.accountType,
+      Email: row.email,
+      'Contact phone': row.phone,
+      'Registered at (UTC)': row.createdAt,
+      Status: row.status,
+      'Verified at (UTC)': row.verifiedAt,
+      'Active sessions (last 2 minutes)': row.activeSessionCount,
+      'Last login (UTC)': row.lastLoginAt,
+      'Last contact (UTC)': row.lastSeenAt,
+      Username: row.username,
+    })),
+  )

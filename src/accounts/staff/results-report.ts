@@ -15,44 +15,24 @@ export type ResultsReport = {
   truncated: boolean
 }
 
-const columns = [
-  'School',
-  'Student name',
-  'Student code',
-  'Class',
-  'Board',
-  'Board / syllabus',
-  'Score',
-  'Total',
-  'Date (UTC)',
-  'Incorrect question',
-  'Student answer',
-  'Correct answer',
-  'Working / reason',
-]
-
 /** A row for each wrong answer, and one for a result without any. */
-export function resultsCsv({ school, attempts, lang }: ResultsReport): Blob {
-  const rows = attempts.flatMap(({ studentName, studentCode, grade, board, score, total, createdAt, wrong }) => {
-    const result = [
-      school.name,
-      studentName,
-      studentCode,
-      grade,
-      board,
-      say(boardLabel(board), lang),
-      score,
-      total,
-      createdAt,
-    ]
-    if (!wrong.length) return [[...result, '', '', '', '']]
-    return wrong.map(({ question, chosen, correct, why }) => [
-      ...result,
-      question,
-      chosen ?? say(resultWords.noAnswer, lang),
-      correct,
-      why,
-    ])
-  })
-  return csvFile([columns, ...rows])
-}
+export const resultsCsv = ({ school, attempts, lang }: ResultsReport): Blob =>
+  csvFile(
+    attempts.flatMap(attempt =>
+      (attempt.wrong.length ? attempt.wrong : [undefined]).map(answer => ({
+        School: school.name,
+        'Student name': attempt.studentName,
+        'Student code': attempt.studentCode,
+        Class: attempt.grade,
+        Board: attempt.board,
+        'Board / syllabus': say(boardLabel(attempt.board), lang),
+        Score: attempt.score,
+        Total: attempt.total,
+        'Date (UTC)': attempt.createdAt,
+        'Incorrect question': answer?.question,
+        'Student answer': answer && (answer.chosen ?? say(resultWords.noAnswer, lang)),
+        'Correct answer': answer?.correct,
+        'Working / reason': answer?.why,
+      })),
+    ),
+  )

@@ -78,21 +78,17 @@ export function studentTable(students: readonly NewStudent[], hasPins: boolean):
 
 /** What each student signs in with, as the school hands it out. */
 export const credentialsCsv = (schoolCode: string, students: readonly StudentRecord[]): Blob =>
-  csvFile([
-    ['schoolCode', 'studentCode', 'name', 'grade', 'pin', 'username'],
-    ...students.map(({ studentCode, name, grade, pin, username }) => [
+  csvFile(
+    students.map(({ studentCode, name, grade, pin, username }) => ({
       schoolCode,
       studentCode,
       name,
       grade,
       pin,
       username,
-    ]),
-  ])
+    })),
+  )
 
 /** A class list to fill in. */
 export const sampleCsv = (): Blob =>
-  csvFile([
-    ['name', 'grade', 'studentCode', 'username'],
-    ['Example Student', '5', 'ROLL-01', ''],
-  ])
+  csvFile([{ name: 'Example Student', grade: '5', studentCode: 'ROLL-01', username: '' }])
