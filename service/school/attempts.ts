@@ -1,14 +1,13 @@
 import { Readable } from 'node:stream'
 import { setImmediate as othersFirst } from 'node:timers/promises'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName, WrongAnswer } from '../../src/accounts/protocol'
-import { longest, resultPayload, tidy } from '../../src/accounts/rules'
+import { longest, mostExported, resultPayload, tidy } from '../../src/accounts/rules'
 import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
 import type { Account } from './sessions'
 import type { Store } from './store'
 
-const mostExported = 10_000
 const day = 86_400_000
 
 type Row = Omit<AttemptRecord, 'createdAt' | 'wrong'> & { id: number; createdAt: number }

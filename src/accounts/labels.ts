@@ -10,6 +10,9 @@ export const gradeLabel = (grade: string): Pair =>
 /** The classes as a select lists them. */
 export const gradeOptions = grades.map(grade => [grade, gradeLabel(grade)] as const)
 
+/** A number as people in India write it. */
+export const numberLabel = (number: number): string => number.toLocaleString('en-IN')
+
 const day = { day: '2-digit', month: 'short', year: 'numeric' } as const
 const clock = { hour: '2-digit', minute: '2-digit' } as const
 

@@ -2,10 +2,10 @@ import { boards } from '../common/boards'
 import { elements, fillSelect, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
-import { gradeLabel, gradeOptions } from './labels'
+import { gradeLabel, gradeOptions, numberLabel } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
-import { isRecord } from './rules'
+import { isRecord, mostExported } from './rules'
 import type { Received } from './service'
 import { staffFrame } from './staff/frame'
 import { type ResultsReport, resultsCsv } from './staff/results-report'
@@ -15,8 +15,8 @@ const words = {
   loading: ['परिणाम लोड हो रहे हैं…', 'Loading results…'],
   empty: ['इस खोज में कोई परिणाम नहीं मिला।', 'No results match this search.'],
   shown: [
-    '{n} परिणाम दिख रहे हैं। डाउनलोड में खोज से मेल खाने वाले सभी परिणाम आएँगे (अधिकतम 10,000)।',
-    '{n} results shown. Downloads include all matching results, up to 10,000.',
+    '{n} परिणाम दिख रहे हैं। डाउनलोड में खोज से मेल खाने वाले सभी परिणाम आएँगे (अधिकतम {most})।',
+    '{n} results shown. Downloads include all matching results, up to {most}.',
   ],
   chosen: ['विद्यार्थी का उत्तर', 'Student’s answer'],
   dateError: ['अंतिम तारीख पहली तारीख से पहले नहीं हो सकती।', 'The end date cannot be before the start date.'],
@@ -110,7 +110,7 @@ const list = pagedList({
   place: at['attempts-list'],
   card: attempt => attemptCard(attempt, () => openDetail(attempt.id), true),
   empty: words.empty,
-  drawn: n => write(at['list-note'], fill(words.shown, { n })),
+  drawn: n => write(at['list-note'], fill(words.shown, { n, most: numberLabel(mostExported) })),
   more: at['load-more'],
   controls: [at['search-button'], at['clear-search']],
 })
@@ -177,11 +177,7 @@ async function download(format: 'csv' | 'pdf') {
     const n = report.attempts.length
     const file = n ? await fileOf(report, format, signal) : undefined
     if (file) await saveFile(file, `lumora-results-${today()}${report.truncated ? '-partial' : ''}.${format}`, signal)
-    outcome = !n
-      ? words.noExport
-      : report.truncated
-        ? fill(words.partial, { n: n.toLocaleString('en-IN') })
-        : words.downloaded
+    outcome = !n ? words.noExport : report.truncated ? fill(words.partial, { n: numberLabel(n) }) : words.downloaded
   })
   if (signal.aborted) return
   setExporting(false)

@@ -14,6 +14,9 @@ export const isStaff = (role: unknown, isOwner: boolean): boolean => role === 's
 /** The most students that are created at once. */
 export const mostStudents = 1000
 
+/** The most results that a school takes home at once. */
+export const mostExported = 10_000
+
 type Fields = Record<string, unknown>
 
 export const isRecord = (value: unknown): value is Fields =>

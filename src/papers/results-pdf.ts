@@ -1,3 +1,5 @@
+import { numberLabel } from '../accounts/labels'
+import { mostExported } from '../accounts/rules'
 import type { ResultsReport } from '../accounts/staff/results-report'
 import { say } from '../common/text'
 import { assetLoader, isInWorker, ownAddress, writePdf } from './pdf/generator'
@@ -15,7 +17,6 @@ type Options = {
   forceMainThread?: boolean
 }
 
-const mostAttempts = 10_000
 const address = ownAddress()
 const loadAssets = assetLoader(address, () => 'Unable to load PDF asset')
 
@@ -25,8 +26,8 @@ function check({ signal }: Options) {
 
 async function create(report: ResultsReport, options: Options = {}): Promise<Blob> {
   const { school, attempts } = report ?? {}
-  if (!school?.id || !school.name || !(attempts?.length >= 1 && attempts.length <= mostAttempts))
-    throw new Error('A report needs a school and 1 to 10,000 attempts.')
+  if (!school?.id || !school.name || !(attempts?.length >= 1 && attempts.length <= mostExported))
+    throw new Error(`A report needs a school and 1 to ${numberLabel(mostExported)} attempts.`)
   check(options)
   options.onProgress?.(0)
   check(options)

@@ -119,6 +119,7 @@ test('the results come as a report to print, too', async ({ results: page }) => 
 })
 
 test('a download that cannot hold everything says so', async ({ device, results: page, site }) => {
+  await page.getByText('(अधिकतम 10,000)').waitFor()
   await keepResults(device, site, 10_000)
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/-partial\.csv$/)
