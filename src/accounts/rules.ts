@@ -35,10 +35,16 @@ export const tidy = (text: string): string => text.trim().normalize('NFC')
 
 export const isName = (value: unknown): value is string => isText(value, longest.name) && !isBlank(value)
 
-/** As people fill it in for an account; a page must be able to show it on one line. */
-export const isAccountName = (text: string): boolean =>
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
-  text !== '' && text.length <= longest.name && !/[\x00-\x1f\x7f]/.test(text)
+/** A page must be able to show it on one line. */
+const isLine = (text: string, most: number): boolean =>
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a line must not hold
+  text.length <= most && !/[\x00-\x1f\x7f]/.test(text)
+
+/** As people fill it in, for an account or for who plays under it. */
+export const isAccountName = (text: string): boolean => text !== '' && isLine(text, longest.name)
+
+/** As children type it under their school's account, where they may also leave it out. */
+export const isTypedCode = (text: string): boolean => isLine(text, longest.studentCode)
 
 /** A name whose Hindi was lost on its way reads "???? ????". */
 export const hasLetter = (text: string): boolean => /\p{L}/u.test(text)

@@ -1,3 +1,4 @@
+import { isAccountName, isTypedCode } from '../accounts/rules'
 import { write } from '../common/dom'
 import { store } from '../common/storage'
 import type { Pair } from '../common/text'
@@ -69,14 +70,12 @@ function startAs(player: Player) {
 }
 
 function playerProblem({ student, studentCode }: GameSettings): { text: Pair; field: HTMLInputElement } | undefined {
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: these are what a name must not hold
-  const isClean = (text: string, most: number) => text.length <= most && !/[\x00-\x1f\x7f]/.test(text)
-  if (!student || !isClean(student, 120))
+  if (!isAccountName(student))
     return {
       text: ['विद्यार्थी का नाम लिखें (1–120 अक्षर)।', 'Enter the student’s name (1–120 characters).'],
       field: at.studentName,
     }
-  if (!isClean(studentCode, 60))
+  if (!isTypedCode(studentCode))
     return {
       text: ['विद्यार्थी कोड अधिकतम 60 अक्षरों का रखें।', 'Use at most 60 characters for the student code.'],
       field: at.studentCode,

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { accountOf } from '../../src/accounts/link/identity'
 import { QueueFailure } from '../../src/accounts/link/pending'
 import { verdict } from '../../src/accounts/link/verdict'
-import { resultPayload } from '../../src/accounts/rules'
+import { isAccountName, isTypedCode, resultPayload } from '../../src/accounts/rules'
 import { ask, ServiceFailure } from '../../src/accounts/service'
 
 const id = '0b7c6c1e-1f2a-4b3c-8d4e-5f6a7b8c9d0e'
@@ -95,3 +95,22 @@ test.each([
   [{ wrong: [{ ...wrong, more: '' }] }],
   [{ lang: 10n }],
 ])('a game with %o is refused', change => expect(resultPayload({ ...result, ...change })).toBeNull())
+
+test.each([
+  ['', false],
+  ['आशा\t', false],
+  ['आशा\x7f', false],
+  ['आ'.repeat(120), true],
+  ['🎉'.repeat(61), false],
+])('a player may be called %j: %s', (studentName, isRight) => {
+  expect(isAccountName(studentName)).toBe(isRight)
+  if (isRight) expect(resultPayload({ ...result, studentName })).not.toBeNull()
+})
+
+test.each([
+  ['', true],
+  ['रोल 7', true],
+  ['7\n', false],
+  ['7'.repeat(60), true],
+  ['7'.repeat(61), false],
+])('a player may have the code %j: %s', (code, isRight) => expect(isTypedCode(code)).toBe(isRight))
