@@ -111,28 +111,29 @@ export function registrationProblems({
   ])
 }
 
-const resultFields = new Set<string>([
-  'attemptId',
-  'studentName',
-  'studentCode',
-  'grade',
-  'board',
-  'score',
-  'total',
-  'wrong',
-  'chapter',
-  'topic',
-  'level',
-  'timerSeconds',
-  'lang',
-  'startedAt',
-  'finishedAt',
-] satisfies (keyof ResultPayload)[])
+const resultFields: Record<keyof ResultPayload, true> = {
+  attemptId: true,
+  studentName: true,
+  studentCode: true,
+  grade: true,
+  board: true,
+  score: true,
+  total: true,
+  wrong: true,
+  chapter: true,
+  topic: true,
+  level: true,
+  timerSeconds: true,
+  lang: true,
+  startedAt: true,
+  finishedAt: true,
+}
 
 /** A copy of a finished game, or null when anything about it is wrong. */
 export function resultPayload(value: unknown): ResultPayload | null {
   const result = copy(value)
-  if (!isRecord(result) || !Object.keys(result).every(field => resultFields.has(field))) return null
+  const fields = Object.keys(resultFields)
+  if (!isRecord(result) || !Object.keys(result).every(field => fields.includes(field))) return null
   const { attemptId, studentName, grade, board, score, total, wrong } = result
   const holds =
     isUuid(attemptId) &&
