@@ -34,6 +34,15 @@ export const resultWords = {
   noWrong: ['इस प्रयास में कोई गलत प्रश्न नहीं है।', 'There are no incorrect questions in this attempt.'],
 } satisfies Record<string, Pair>
 
+/** What the account pages say of a request that came to nothing for no reason of its own. */
+export const failureWords = {
+  network: [
+    'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
+    'Could not reach the server. Check your connection and try again.',
+  ],
+  failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
+} satisfies Record<string, Pair>
+
 /** Texts in one line, without the empty ones. */
 export const joined = (...texts: Text[]): Pair =>
   both(lang =>

@@ -1,7 +1,7 @@
 import { elements, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
-import { gradeLabel, joined, labelled } from './labels'
+import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
@@ -11,6 +11,7 @@ import { type Received, ServiceFailure, ask as send } from './service'
 const checkEvery = 30_000
 
 const words = {
+  ...failureWords,
   loginTitle: ['विद्यार्थी प्रवेश', 'Student sign in'],
   title: ['मेरे परिणाम', 'My results'],
   studentCode: ['विद्यार्थी ID', 'Student ID'],
@@ -30,11 +31,6 @@ const words = {
     'खाते में प्रवेश नहीं हो पाया। अपने शिक्षक या केंद्र से संपर्क करें।',
     'Could not sign in to this account. Please contact your teacher or centre.',
   ],
-  network: [
-    'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
-    'Could not reach the server. Check your connection and try again.',
-  ],
-  failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
   changed: ['खाता बदल गया है। पहचान फिर जाँची जा रही है।', 'The account changed. Checking the identity again.'],
   rateLimited: ['बहुत से प्रयास हुए हैं। थोड़ी देर बाद फिर प्रयास करें।', 'Too many attempts. Try again later.'],
 } as const

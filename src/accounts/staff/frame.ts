@@ -1,6 +1,6 @@
 import { pageLang, write } from '../../common/dom'
 import { fill, type Text } from '../../common/text'
-import { timeLabel } from '../labels'
+import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
 import { isRecord } from '../rules'
@@ -48,12 +48,8 @@ export type Content = {
 }
 
 const words = {
+  ...failureWords,
   passwordWrong: ['पासवर्ड सही नहीं है। फिर प्रयास करें।', 'The password is incorrect. Please try again.'],
-  network: [
-    'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
-    'Could not reach the server. Check your connection and try again.',
-  ],
-  failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
 } as const
 
 const checkEvery = 30_000
