@@ -1,5 +1,6 @@
 import type { FastifyRequest } from 'fastify'
 import type { RouteName } from '../../src/accounts/protocol'
+import { actorIdOf } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import type { Rights } from './route'
 import { actorOf, type Session } from './sessions'
@@ -36,7 +37,7 @@ export function mustBeSame(session: Session, route: RouteName, { headers }: Fast
   const student = headers['x-student-id']
   if (school && school !== session.schoolId) throw new Refusal('SCHOOL_CHANGED')
   if (!student && !(school && ofOneActor.has(route))) return
-  const actor = student ? `student:${student}` : `school:${school}`
+  const actor = actorIdOf(String(school), student && String(student))
   if (actor !== actorOf(session)) throw new Refusal('ACTOR_CHANGED')
 }
 

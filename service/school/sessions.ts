@@ -1,4 +1,5 @@
 import type { AccountType, Role, SessionRecord } from '../../src/accounts/protocol'
+import { actorIdOf } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import { hashToken, newToken } from './secrets'
 import type { Store } from './store'
@@ -36,7 +37,7 @@ const account = `login.id, login.role, login.owner, login.username, login.passwo
   school.email, school.verified_at AS verifiedAt, school.email IS NULL OR school.verified_at IS NOT NULL AS isVerified`
 
 export const actorOf = ({ role, id, schoolId }: Pick<Account, 'role' | 'id' | 'schoolId'>): string =>
-  role === 'school' ? `school:${schoolId}` : `student:${id}`
+  actorIdOf(schoolId, role === 'school' ? undefined : id)
 
 export function sessionsIn(store: Store) {
   /** The first account that fits; `where` names columns of `login` and `school`. */

@@ -1,5 +1,5 @@
 import { presenceEvery } from './protocol'
-import { isRecord } from './rules'
+import { isLearner, isRecord } from './rules'
 import { ask, type Received, type ServiceFailure } from './service'
 
 // Tells the service that an account is in use on an open account page, and whether anyone is looking at it.
@@ -31,9 +31,8 @@ function start() {
 function setSession(record?: Received<'GET me'>) {
   const { school, student, role } = record ?? {}
   const schoolId = isRecord(school) && school.id ? String(school.id) : ''
-  const isLearner = role === 'student' || role === 'individual'
-  const studentId = isLearner && isRecord(student) && student.id ? String(student.id) : ''
-  if (!schoolId || (isLearner && !studentId)) return stop()
+  const studentId = isLearner(role) && isRecord(student) && student.id ? String(student.id) : ''
+  if (!schoolId || (isLearner(role) && !studentId)) return stop()
   if (session?.school === schoolId && session.student === studentId) return
   session = { school: schoolId, student: studentId }
   start()

@@ -5,7 +5,7 @@ import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attemp
 import { gradeLabel, gradeOptions, numberLabel } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
-import { isRecord, mostExported } from './rules'
+import { isLearner, isRecord, mostExported } from './rules'
 import type { Received } from './service'
 import { staffFrame } from './staff/frame'
 import { type ResultsReport, resultsCsv } from './staff/results-report'
@@ -96,7 +96,7 @@ const staff = staffFrame({
     lock: at['lock-results'],
   },
   keepsEnd: true,
-  admits: ({ role }) => role !== 'student' && role !== 'individual',
+  admits: ({ role }) => !isLearner(role),
   judge: ({ status }) => (status === 403 ? 'expired' : undefined),
 })
 

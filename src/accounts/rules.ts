@@ -11,6 +11,14 @@ export const shortestPassword = { learner: 4, staff: 12 }
 
 export const isStaff = (role: unknown, isOwner: boolean): boolean => role === 'school' || isOwner
 
+/** Whether an account is one learner's, not a school's. */
+export const isLearner = (role: unknown): role is 'student' | 'individual' =>
+  role === 'student' || role === 'individual'
+
+/** Whom an account acts for: its own learner, or the school whose children share it. */
+export const actorIdOf = (schoolId: string | undefined, learnerId?: string): string =>
+  learnerId ? `student:${learnerId}` : `school:${schoolId}`
+
 /** The most students that are created at once. */
 export const mostStudents = 1000
 

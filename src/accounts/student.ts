@@ -5,7 +5,7 @@ import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
-import { isRecord } from './rules'
+import { isLearner, isRecord } from './rules'
 import { type Received, ServiceFailure, ask as send } from './service'
 
 const checkEvery = 30_000
@@ -132,8 +132,8 @@ function apply(session: Received<'GET me'>) {
   globalThis.LumoraPresence?.setSession(session)
   if (passing.includes(told)) say('')
   const { role, school, student } = session
-  const isLearner = (role === 'student' || role === 'individual') && isRecord(school) && isRecord(student)
-  if (!isLearner || !school.id || !student.id) {
+  const isSignedIn = isLearner(role) && isRecord(school) && isRecord(student)
+  if (!isSignedIn || !school.id || !student.id) {
     // An open sign-in card is left alone: someone may be typing.
     if (at['student-login'].hidden) showSignIn('')
     return

@@ -1,6 +1,6 @@
 import { store, stored } from '../../common/storage'
 import type { AccountType, Role } from '../protocol'
-import { isGrade, isName, isRecord, isText, isUuid, longest, tidy } from '../rules'
+import { actorIdOf, isGrade, isLearner, isName, isRecord, isText, isUuid, longest, tidy } from '../rules'
 
 // Who plays: as the service says it, and as the device remembers it for practice without a connection.
 
@@ -23,10 +23,10 @@ export function accountOf(session: unknown, school = isRecord(session) ? session
   const { id, name, emailHint, schoolCode } = school
   if (!isUuid(id) || !isName(name) || !(emailHint === undefined || isText(emailHint, longest.email))) return null
   const role = session.role || (session.student ? '' : 'school')
-  if (role !== 'school' && role !== 'student' && role !== 'individual') return null
+  if (role !== 'school' && !isLearner(role)) return null
   const student = role === 'school' ? undefined : studentOf(session.student)
   if (student === null) return null
-  const actorId = student ? `student:${student.id}` : `school:${id}`
+  const actorId = actorIdOf(id, student?.id)
   if (session.actorId && session.actorId !== actorId) return null
   return {
     id,

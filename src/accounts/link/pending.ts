@@ -1,5 +1,5 @@
 import type { ResultPayload, Role } from '../protocol'
-import { isRecord, isUuid, resultPayload } from '../rules'
+import { actorIdOf, isLearner, isRecord, isUuid, resultPayload } from '../rules'
 import type { Account } from './identity'
 
 // Finished games wait on the device, whoever played them, until the service has them. Every tab shares the one list.
@@ -30,10 +30,9 @@ export class QueueFailure extends Error {
 
 /** The account that an entry belongs to; entries of the first release name only their school. */
 export function ownerOf({ schoolId, role, actorId, studentId }: Partial<PendingResult>): string | undefined {
-  if (role === undefined && actorId === undefined && studentId === undefined) return `school:${schoolId}`
-  const owner = role === 'school' ? `school:${schoolId}` : `student:${studentId}`
-  const isWhole =
-    role === 'school' ? studentId === undefined : (role === 'student' || role === 'individual') && isUuid(studentId)
+  const owner = actorIdOf(schoolId, studentId)
+  if (role === undefined && actorId === undefined && studentId === undefined) return owner
+  const isWhole = role === 'school' ? studentId === undefined : isLearner(role) && isUuid(studentId)
   return isWhole && actorId === owner ? owner : undefined
 }
 

@@ -1,6 +1,6 @@
 import { elements, write } from '../../common/dom'
 import type { Request, StudentRecord } from '../protocol'
-import { isRecord } from '../rules'
+import { isLearner, isRecord } from '../rules'
 import { staffFrame } from '../staff/frame'
 import type { ClassList } from '../staff/import'
 import { words } from '../staff/student-words'
@@ -116,8 +116,7 @@ export const staff = staffFrame({
     lock: at['lock-roster'],
   },
   shutsWhenOver: true,
-  admits: ({ role, school }) =>
-    role !== 'student' && role !== 'individual' && isRecord(school) && school.verified === true,
+  admits: ({ role, school }) => !isLearner(role) && isRecord(school) && school.verified === true,
   judge({ code }) {
     if (code === 'STAFF_REQUIRED') return 'denied'
     if (code === 'USERNAME_TAKEN') return words.usernameTaken
