@@ -2,7 +2,7 @@ import type { PresenceService } from './accounts/presence'
 import type { AccountLink } from './accounts/school-game'
 import type { ActivityService } from './activities/math-activities'
 import type { PracticeService } from './activities/written-practice'
-import type { Books, Chapter, Syllabus } from './catalogue/book'
+import type { Books, Chapter, Syllabuses } from './catalogue/book'
 import type { QuestionBank } from './common/bank'
 import type { QuizQuestion, WorkedExample } from './common/question'
 import type { Lang } from './common/text'
@@ -33,7 +33,7 @@ declare global {
   var VONDRA_BANKS: Partial<Record<Lang, QuestionBank>> | undefined
   /** The textbooks of the chosen syllabus. */
   var NCERT_BOOKS: Books | undefined
-  var VONDRA_SYLLABUSES: Record<string, Syllabus> | undefined
+  var VONDRA_SYLLABUSES: Syllabuses | undefined
   var ChapterSubject:
     | ((grade: number | string, chapter: Chapter, lang: Lang) => { subject: string; bookTitle: string })
     | undefined

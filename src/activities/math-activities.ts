@@ -1,11 +1,12 @@
 import { type ActivityPair, type ActivityType, labels, type WrittenActivity } from '../common/activity'
+import { isWholeBoard, type WholeBoard } from '../common/boards'
 import type { Level } from '../common/random'
 
 const activities: WrittenActivity[] = []
 
 const isPosition = (value: unknown) => Number.isInteger(value) && (value as number) >= 1
 const isChapterList = ([board, list]: [string, unknown]) =>
-  (board === 'ncert' || board === 'haryana') && Array.isArray(list) && list.length > 0 && list.every(isPosition)
+  isWholeBoard(board) && Array.isArray(list) && list.length > 0 && list.every(isPosition)
 
 function isWhole({ id, grade, type, make, chapters }: WrittenActivity): boolean {
   const lists = Object.entries(chapters ?? {})
@@ -21,7 +22,7 @@ function isWhole({ id, grade, type, make, chapters }: WrittenActivity): boolean 
 }
 
 /** Activities that a chapter of a school's own book borrows. */
-const borrowed = (board: string, grade: number | string, chapter: number): readonly string[] =>
+const borrowed = (board: WholeBoard, grade: number | string, chapter: number): readonly string[] =>
   globalThis.VONDRA_SYLLABUSES?.[board]?.books[grade]?.chapters[chapter - 1]?.writtenIds ?? []
 
 const service = Object.freeze({
@@ -37,10 +38,11 @@ const service = Object.freeze({
     chapter: number | string,
     type: ActivityType | 'all' = 'all',
   ): WrittenActivity[] {
+    if (!isWholeBoard(board)) return []
     const place = Number(chapter)
     const shared = borrowed(board, grade, place)
     return activities.filter(activity => {
-      const own = board === 'ncert' || board === 'haryana' ? activity.chapters[board] : undefined
+      const own = activity.chapters[board]
       const isInChapter =
         chapter === 'all' ? !activity.schoolBook : own?.includes(place) || shared.includes(activity.id)
       return (

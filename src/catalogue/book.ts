@@ -1,3 +1,5 @@
+import type { BoardId, WholeBoard } from '../common/boards'
+
 /** One chapter of a textbook. Everywhere in the system its place in the book, counted from 1, is its id. */
 export type Chapter = {
   name: string
@@ -45,3 +47,6 @@ export type Books = Record<number | string, Book>
 
 /** `verifiedAt` is the day on which the chapter lists were last compared with the board's own. */
 export type Syllabus = { label: string; labelEn: string; books: Books; verifiedAt?: string }
+
+/** The syllabuses of all boards; a school's joins them with a script of its own. */
+export type Syllabuses = Record<WholeBoard, Syllabus> & Partial<Record<BoardId, Syllabus>>

@@ -1,4 +1,4 @@
-import type { Syllabus } from './book'
+import type { Syllabuses } from './book'
 import { chaptersOf } from './chapters'
 
 // What the CBSE curriculum of class 9 asks for beyond the textbook.
@@ -12,6 +12,6 @@ const units = chaptersOf([
   ],
 ])
 
-const { ncert } = globalThis.VONDRA_SYLLABUSES as Record<string, Syllabus>
+const { ncert } = globalThis.VONDRA_SYLLABUSES as Syllabuses
 const source = 'https://cbseacademic.nic.in/curriculum_2027.html'
 ncert.books[9].chapters.push(...units.map(unit => ({ ...unit, curriculumSupplement: true, source })))

@@ -1,3 +1,4 @@
+import type { WholeBoard } from './boards'
 import type { Figure } from './figure'
 import type { Level } from './random'
 import type { Pair } from './text'
@@ -23,7 +24,7 @@ export type WrittenActivity = {
   grade: number | string
   type: ActivityType
   /** The chapters, counted from 1, that it belongs to in each board's book. */
-  chapters: Partial<Record<'ncert' | 'haryana', readonly number[]>>
+  chapters: Partial<Record<WholeBoard, readonly number[]>>
   /** The same n and level always make the same task. */
   make(n: number, level: Level): ActivityPair
   /** Of a school's own book: it is offered in its own chapters only. */

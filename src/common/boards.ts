@@ -1,6 +1,9 @@
 import type { Text } from './text'
 
-export type BoardId = 'ncert' | 'haryana' | 'brisca'
+/** The boards with books for every class. */
+export type WholeBoard = 'ncert' | 'haryana'
+/** They, and the schools with a book of their own for one class. */
+export type BoardId = WholeBoard | 'brisca'
 
 type Board = {
   /** As results name it. */
@@ -16,7 +19,11 @@ export const boards: Record<BoardId, Board> = {
   brisca: { label: ['ब्रिस्का · कक्षा 1', 'Brisca · Class 1'], onlyClass: '1' },
 }
 
-export const isBoard = (id: unknown): id is BoardId => Object.keys(boards).includes(id as string)
+export const boardIds = Object.keys(boards) as BoardId[]
+
+export const isBoard = (id: unknown): id is BoardId => boardIds.includes(id as BoardId)
+
+export const isWholeBoard = (id: unknown): id is WholeBoard => isBoard(id) && !boards[id].onlyClass
 
 /** Whether a board has a class, or "tables". */
 export const serves = (id: unknown, grade: string): id is BoardId =>

@@ -5,7 +5,7 @@ import type { ChapterItem, TopicItem } from '../engine/chapters'
 import type { GameSettings } from './game'
 import { at, sound } from './page'
 import { listTestChapters } from './papers'
-import { briscaBook, refreshClass1Choice, setSyllabus, syllabuses } from './syllabus'
+import { briscaBook, isOffered, listSyllabuses, refreshClass1Choice, setSyllabus } from './syllabus'
 
 // The setup form is its own state: what is chosen stands in its selects, and is read from there.
 
@@ -31,6 +31,7 @@ const tables = Array.from({ length: 20 }, (_, place) => place + 1)
 
 /** Fills the lists that never change, with the choices for a first game. */
 export function fillForm(): void {
+  listSyllabuses()
   fillSelect(at.level, levelOptions)
   fillSelect(at.testLevel, levelOptions)
   fillSelect(
@@ -191,7 +192,7 @@ export function restoreSettings(saved: Partial<GameSettings>): void {
   const choose = (select: HTMLSelectElement, value: unknown) => {
     if ([...select.options].some(option => option.value === String(value))) select.value = String(value)
   }
-  if (saved.syllabus && Object.keys(syllabuses()).includes(saved.syllabus)) activateSyllabus(saved.syllabus)
+  if (isOffered(saved.syllabus)) activateSyllabus(saved.syllabus)
   choose(at.grade, saved.grade)
   choose(at.quizFormat, saved.quizFormat)
   choose(at.level, saved.level)

@@ -326,6 +326,23 @@ test('without its questions the page says so, and keeps what was chosen before',
   }
 })
 
+test('a board that is unknown here, or lacks its books, gives way to NCERT', async ({ device }) => {
+  await signUp(device, 'moved-here')
+  const page = await device.newPage()
+  const offered = () => page.$$eval('#syllabus option:enabled', options => options.map(option => option.textContent))
+  for (const [kept, names] of [
+    ['elsewhere', ['CBSE (NCERT)', 'Haryana Board', 'Brisca · original Class 1']],
+    ['haryana', ['NCERT']],
+  ] as const) {
+    await page.addInitScript(board => localStorage.setItem('vondra:syllabus', JSON.stringify(board)), kept)
+    await open(page, { grade: '12' }, '/?lang=en')
+    expect(await offered()).toEqual(names)
+    expect(await page.inputValue('#syllabus')).toBe('ncert')
+    expect(await page.textContent('#syllabusNote')).toMatch(/^NCERT textbooks/)
+    await page.route('**/vondra-syllabuses.js*', route => route.abort())
+  }
+})
+
 test('inside the app, papers go to the app as long as it can take them', async ({ device, page }) => {
   await signUp(device, 'in-the-app')
   await open(page)

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Chapter } from '../../src/catalogue/book'
+import type { WholeBoard } from '../../src/common/boards'
 import type { Lang } from '../../src/common/text'
 import { runScripts } from '../page-scripts'
 
@@ -18,7 +19,7 @@ test.each<[grade: number | string, nameEn: string, lang: Lang, subject: string]>
   expect(name(grade, { name: 'शीर्षक', nameEn, topics: [] }, lang)).toEqual({ subject, bookTitle })
 })
 
-test.each([
+test.each<[board: WholeBoard, counts: number[]]>([
   ['ncert', [13, 11, 14, 14, 11, 4, 10, 9, 8, 0, 0, 0]],
   ['haryana', [14, 12, 14, 14, 11, 4, 0, 0, 0, 0, 0, 0]],
 ])('the story titles of the %s books have subjects, short and each its own within a class', (board, counts) => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import type { WholeBoard } from '../../src/common/boards'
 import { say } from '../../src/common/text'
 import { runScripts } from '../page-scripts'
 import { madeFrom } from './made-from'
@@ -65,7 +66,7 @@ test.each([
     const ofBoards = page.VONDRA_BANKS?.[lang]?.[grade].topics.filter(({ id }) => !id.startsWith('br'))
     expect(ofBoards?.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
   }
-  const offered = (syllabus: string) => {
+  const offered = (syllabus: WholeBoard) => {
     page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
     const chapters = page.VONDRA_SYLLABUSES?.[syllabus].books[grade].chapters.map((_, place) => `${place + 1}`) ?? []
     const topics = ['all', ...chapters].flatMap(chapter => page.VondraContent?.topics(grade, chapter) ?? [])

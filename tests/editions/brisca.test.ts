@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Topic } from '../../src/classes/kit/topic'
 import type { BankTopic } from '../../src/common/bank'
+import type { BoardId } from '../../src/common/boards'
 import type { QuizQuestion } from '../../src/common/question'
 import type { Level } from '../../src/common/random'
 import { say } from '../../src/common/text'
@@ -19,14 +20,14 @@ const topic = (id: string) => page.VONDRA_BANKS?.en?.[1].topics.find(topic => to
 
 test('the school’s book stands by itself, and no other syllabus offers its topics', () => {
   expect(failures).not.toHaveProperty('vondra-brisca')
-  const offered = (syllabus: string, chapter: string) => {
-    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
+  const offered = (syllabus: BoardId, chapter: string) => {
+    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus]?.books
     return content.topics(1, chapter).map(({ topicId }) => topicId)
   }
   expect(offered('brisca', 'all')).toEqual(ids)
   expect(content.grades('en').map(({ book }) => book)).toEqual(['Class 1 · 15 chapters from the original reference'])
   expect(content.chapters(1, 'en')).toHaveLength(15)
-  for (const board of ['ncert', 'haryana'])
+  for (const board of ['ncert', 'haryana'] as const)
     for (const chapter of ['all', 'extra'])
       expect(offered(board, chapter).filter(id => id.startsWith('br1-'))).toEqual([])
   expect(page.VONDRA_SYLLABUSES?.ncert).toMatchObject({ label: 'CBSE (NCERT)', labelEn: 'CBSE (NCERT)' })

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { WholeBoard } from '../../src/common/boards'
 import { levels } from '../../src/common/random'
 import { say, type Text } from '../../src/common/text'
 import { appendBook } from '../../src/editions/rostiv/book'
@@ -23,7 +24,7 @@ const { page, failures } = runScripts()
 const [content, activities] = [page.VondraContent, page.MathActivities]
 if (!content || !activities) throw new Error('The questions did not load')
 
-const books = (board: string) => page.VONDRA_SYLLABUSES?.[board].books[4].chapters ?? []
+const books = (board: WholeBoard) => page.VONDRA_SYLLABUSES?.[board].books[4].chapters ?? []
 
 // A seed picks a topic by its place, so saved games and papers rest on this order.
 const order = `revision-place revision-shopping revision-sharing roman-read roman-write roman-next
@@ -41,7 +42,7 @@ test('the school’s topics close class 4, and only its own chapters offer them'
   const ids = order.split(/\s+/).map(slug => `rv4-${slug}`)
   for (const lang of ['hi', 'en'] as const)
     expect(page.VONDRA_BANKS?.[lang]?.[4].topics.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
-  for (const board of ['ncert', 'haryana']) {
+  for (const board of ['ncert', 'haryana'] as const) {
     page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[board].books
     for (const chapter of ['all', 'extra'])
       expect(content.topics(4, chapter).filter(({ topicId }) => topicId.startsWith('rv4-'))).toEqual([])
@@ -52,7 +53,7 @@ test('the school’s topics close class 4, and only its own chapters offer them'
 
 test('both boards end with 16 lessons and 3 practice papers, each with lists of its own', () => {
   const lessons = Array.from({ length: 16 }, (_, place) => place + 1)
-  const [ncert, haryana] = ['ncert', 'haryana'].map(books)
+  const [ncert, haryana] = (['ncert', 'haryana'] as const).map(books)
   expect(ncert.map(({ schoolChapter }) => schoolChapter)).toEqual([...Array(14), ...lessons, ...Array(3)])
   expect(haryana.slice(14)).toEqual(ncert.slice(14))
   expect(haryana[14].topics).not.toBe(ncert[14].topics)

@@ -1,4 +1,5 @@
 import type { ActivityPair, ActivityType, WrittenActivity } from '../../common/activity'
+import type { WholeBoard } from '../../common/boards'
 import type { Level } from '../../common/random'
 import { type Lang, type Pair, say } from '../../common/text'
 
@@ -11,7 +12,7 @@ type Places = number | readonly number[]
 export type ActivityRow = readonly [
   id: string,
   type: ActivityType,
-  chapters: number | { ncert?: Places; haryana?: Places },
+  chapters: number | Partial<Record<WholeBoard, Places>>,
   make: (n: number, level: Level) => Task,
 ]
 

@@ -68,7 +68,7 @@ const chapterOf = ([[name, nameEn], topics, writtenIds]: Row, lesson?: number): 
 
 /** Puts the book behind the chapters of class 4. Their number is part of every chapter's id. */
 export function appendBook(): void {
-  for (const board of ['ncert', 'haryana']) {
+  for (const board of ['ncert', 'haryana'] as const) {
     const chapters = globalThis.VONDRA_SYLLABUSES?.[board]?.books[4]?.chapters
     if (chapters?.length !== ownChapters || chapters[ownChapters - 1].nameEn !== 'Data Handling')
       throw new Error('Review the Class 4 chapter numbers before appending the Rostiv book.')

@@ -1,4 +1,5 @@
 import type { Exercise, Topic } from '../../../classes/kit/topic'
+import type { WholeBoard } from '../../../common/boards'
 import { nextState, rankOf, shuffle } from '../../../common/random'
 import { both, say, type Text } from '../../../common/text'
 import { replays } from '../../replays'
@@ -67,7 +68,7 @@ export function addLesson(lesson: number, build: ExerciseBuilder): void {
     const slug = section.toLowerCase().replace(/[^a-z\d]+/g, '-')
     const id = `rv4-ex-${lesson}-${slug}`
     // The chapter has the same place in both books.
-    const [place] = ['ncert', 'haryana'].map(board => listTopic(board, lesson, id))
+    const [place] = (['ncert', 'haryana'] as const).map(board => listTopic(board, lesson, id))
     addToClass4([topicOf(id, section, count, exercise)])
     addWritten([`${id}-paper`, 'calculate', place, count * 80], (n, level) => {
       const ordinal = Math.max(0, Math.trunc(n) - 2)
@@ -78,7 +79,7 @@ export function addLesson(lesson: number, build: ExerciseBuilder): void {
 }
 
 /** Adds a topic to the lesson's chapter in the book of a board, and returns the chapter's place. */
-function listTopic(board: string, lesson: number, id: string): number {
+function listTopic(board: WholeBoard, lesson: number, id: string): number {
   const chapters = globalThis.VONDRA_SYLLABUSES?.[board]?.books[4]?.chapters ?? []
   const place = chapters.findIndex(
     ({ schoolChapter, schoolBookEn }) => schoolChapter === lesson && schoolBookEn?.includes('Zentho 4'),
