@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { type Level, levels } from '../../src/common/random'
 import { withSigns } from '../../src/formulas/signs'
-import { wrongSums } from '../classes/arithmetic'
+import { operatorsIn, wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -31,7 +31,10 @@ test.each(grades)('class %i has whole tasks that tell the same in both languages
         const { hi, en } = registry.render(activity, n, level)
         const all = `${activity.id} ${n}: ${[hi.question, en.question, hi.solution, en.solution].join(' | ')}`
         expect(all).not.toMatch(/undefined|NaN|Infinity|null|\[object| {2}| [।,;?]|[०-९]|\d{5},\d/)
-        for (const part of ['question', 'solution'] as const) expect(numbers(hi[part]), all).toEqual(numbers(en[part]))
+        for (const part of ['question', 'solution'] as const) {
+          expect(numbers(hi[part]), all).toEqual(numbers(en[part]))
+          expect(operatorsIn(hi[part]), all).toBe(operatorsIn(en[part]))
+        }
         if (!notASum.has(activity.id))
           expect(
             [hi, en].flatMap(({ solution }) => wrongSums(withSigns(solution))),

@@ -30,6 +30,10 @@ export function evaluate(text: string): number | undefined {
   return at === tokens.length && Number.isFinite(value) ? value : undefined
 }
 
+/** What a text calculates with. Between words a minus only tells a rule, which another language may tell without. */
+export const operatorsIn = (text: string): string =>
+  [...(text.match(/[÷√%±≠≤≥∞∪∩∫⁻]|−(?! ?[\u0900-\u097f]| [a-z]{2})/g) ?? [])].sort().join(' ')
+
 /** The equations of a text whose sides differ. Sides in words, and those in another unit, are passed over. */
 export const wrongSums = (text: string): string[] =>
   text

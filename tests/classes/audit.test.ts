@@ -3,7 +3,7 @@ import type { BankTopic } from '../../src/common/bank'
 import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import { offerAll, runScripts } from '../page-scripts'
-import { evaluate, wrongSums } from './arithmetic'
+import { evaluate, operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const banks = page.VONDRA_BANKS as Required<NonNullable<typeof page.VONDRA_BANKS>>
@@ -53,6 +53,12 @@ const differences = (hi: QuestionView, en: QuestionView, asksFormulas: boolean) 
     .filter(part => numbersIn(hi[part]) !== numbersIn(en[part]))
     .map(part => `other numbers: ${hi[part]} ~ ${en[part]}`)
 
+/** However it is worded, a question that lost a minus has another answer. */
+const lostOperators = (hi: QuestionView, en: QuestionView) =>
+  (['q', 'opts', 'why'] as const)
+    .filter(part => operatorsIn(`${hi[part]}`) !== operatorsIn(`${en[part]}`))
+    .map(part => `other operators: ${hi[part]} ~ ${en[part]}`)
+
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   const asksFormulas = Boolean(formulas)
@@ -64,6 +70,7 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
       const found = [
         ...faults(hi, true, asksFormulas, latin),
         ...faults(hi.other, false, asksFormulas, latin),
+        ...lostOperators(hi, hi.other),
         ...(inWords.includes(topic) ? [] : differences(hi, hi.other, asksFormulas)),
       ]
       if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)

@@ -3,14 +3,14 @@ import type { QuizQuestion, WorkedExample } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
 import { runScripts } from '../page-scripts'
-import { wrongSums } from './arithmetic'
+import { operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const cards = Object.entries(page.VONDRA_FORMULA_EXAMPLES ?? {})
 
 const atHand = (lang: Lang, q = '') => ({ lang, q, qHi: '', qEn: '' }) as QuizQuestion
-const numbersIn = ({ question, answer, steps }: WorkedExample) =>
-  [question, answer, ...steps].map(text => text.match(/\d+/g)?.sort().join(' ')).join(' | ')
+const calculationIn = ({ question, answer, steps }: WorkedExample) =>
+  [question, answer, ...steps].map(text => [text.match(/\d+/g)?.sort(), operatorsIn(text)].join(' ')).join(' | ')
 
 test('every formula’s examples are five different ones, sound and alike in both languages', () => {
   const faults: string[] = []
@@ -18,7 +18,8 @@ test('every formula’s examples are five different ones, sound and alike in bot
     const [hi, en] = (['hi', 'en'] as const).map(lang => build(atHand(lang)))
     if (new Set(en.map(({ question }) => question)).size !== 5 || hi.length !== 5) faults.push(`${key}: not five`)
     hi.forEach((example, place) => {
-      if (numbersIn(example) !== numbersIn(en[place])) faults.push(`${key}: other numbers in ${example.question}`)
+      if (calculationIn(example) !== calculationIn(en[place]))
+        faults.push(`${key}: another calculation in ${example.question}`)
     })
     for (const { question, answer, steps } of [...hi, ...en]) {
       const texts = [question, answer, ...steps]
