@@ -63,6 +63,8 @@ test.each<[grade: number, ncert: string, haryana: string]>([
   for (const [place, board] of boards.entries()) {
     const chapters = page.VONDRA_SYLLABUSES?.[board].books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
     expect(chapters.map((_, chapter) => registry.list(board, grade, chapter + 1).length).join(' ')).toBe(counts[place])
+    const places = registry.list(board, grade, 'all').flatMap(activity => activity.chapters[board] ?? [])
+    expect(Math.max(...places), 'the last chapter that a task names').toBe(chapters.length)
   }
 })
 

@@ -15,11 +15,12 @@ import type { Addition, Topic } from '../../src/classes/kit/topic'
 
 const classes = [class1, class2, class3, class4, class5, class6, class7, class8, class9, class10, class11, class12]
 
+/** All that the lists of the classes name. */
+export const listed: readonly (Topic | Alias)[] = classes
+  .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition | Alias)[]>(lists).flat())
+  .map(entry => ('id' in entry ? entry : entry[1]))
+
 /** The topics of all classes as they are written, by id. */
 export const topics: Readonly<Record<string, Topic>> = Object.fromEntries(
-  classes
-    .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition | Alias)[]>(lists).flat())
-    .map(entry => ('id' in entry ? entry : entry[1]))
-    .filter(topic => 'make' in topic)
-    .map(topic => [topic.id, topic]),
+  listed.filter(topic => 'make' in topic).map(topic => [topic.id, topic]),
 )
