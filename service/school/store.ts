@@ -1,3 +1,4 @@
+import { chmodSync, existsSync, statSync, writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import Database from 'libsql'
 import { bringUpToDate, steps } from './tables'
@@ -21,9 +22,25 @@ function keepLog(database: Database.Database, tries = 100) {
 /** The one file that holds everything. */
 export const databaseIn = (folder: string): string => resolve(folder, 'lumora.db')
 
+/** Children's names are nobody else's on this machine; the group keeps its rights, since it may fetch backups. */
+function closeToOthers(file: string) {
+  // The log of changes gets the rights of the file. Opened once more, the file would lose the locks of this process.
+  if (!existsSync(file)) writeFileSync(file, '', { flag: 'wx', mode: 0o660 })
+  for (const part of [file, `${file}-wal`, `${file}-shm`]) {
+    const found = statSync(part, { throwIfNoEntry: false })
+    if (found?.isFile()) chmodSync(part, found.mode & 0o770)
+  }
+}
+
 /** Opens it as the latest version of its tables. */
 export function openStore(folder: string, toLatest = steps) {
-  const database = new Database(databaseIn(folder))
+  const file = databaseIn(folder)
+  try {
+    closeToOthers(file)
+  } catch {
+    // Some disks know no rights, and another user's file shows when it is opened.
+  }
+  const database = new Database(file)
   try {
     database.pragma('busy_timeout = 60000') // another start may be bringing the file up to date
     keepLog(database)
@@ -88,7 +105,13 @@ export function openStore(folder: string, toLatest = steps) {
       }),
     close() {
       commit()
-      database.close()
+      try {
+        database.pragma('wal_checkpoint(TRUNCATE)') // brings the log of changes into the one file
+      } catch {
+        // A full disk keeps it beside the file, where the next start finds it.
+      } finally {
+        database.close()
+      }
     },
   }
 }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { chmod, mkdtemp, readFile, rm } from 'node:fs/promises'
+import { chmod, mkdtemp, readdir, readFile, rm, stat } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import Database from 'libsql'
@@ -108,6 +108,25 @@ test('a database of another user is refused at once, not when the first game com
   } finally {
     if (isRoot) process.seteuid?.(0)
   }
+})
+
+test('nobody but the owner and the group reads the data, and at the end one file holds them all', async () => {
+  const folder = await firstVersion()
+  await chmod(join(folder, 'lumora.db'), 0o664)
+  const store = openStore(folder)
+  const names = await readdir(folder)
+  const modes = await Promise.all(names.map(async name => ((await stat(join(folder, name))).mode & 0o777).toString(8)))
+  expect(Object.fromEntries(names.map((name, place) => [name, modes[place]]))).toEqual({
+    'lumora.db': '660',
+    'lumora.db-shm': '660',
+    'lumora.db-wal': '660',
+  })
+  await store.change(() => store.run('UPDATE school SET name = ?', 'Banyan'))
+  store.close()
+  await rm(join(folder, 'lumora.db-wal'), { force: true })
+  const reopened = openStore(folder)
+  expect(reopened.get('SELECT name FROM school')).toEqual({ name: 'Banyan' })
+  reopened.close()
 })
 
 test('a server that starts while another one brings the file up to date waits for it, and repeats no step', async () => {
