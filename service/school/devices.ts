@@ -12,10 +12,11 @@ const mostProofs = 20
 const proofFor = (device: string, { id, password }: Account) =>
   createHmac('sha256', password).update(`${device} ${id}`).digest('base64url').slice(0, 22)
 
-/** The device's name, if what it keeps proves that it was in the account before. */
-export function deviceIn(kept: string, account: Account): string | undefined {
+/** What proves that the device was in the account before. */
+export function proofIn(kept: string, account: Account): string | undefined {
   const [device, ...proofs] = kept.split('.')
-  return proofs.includes(proofFor(device, account)) ? device : undefined
+  const proof = proofFor(device, account)
+  return proofs.includes(proof) ? proof : undefined
 }
 
 /** What the device keeps from now on. */

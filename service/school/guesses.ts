@@ -1,7 +1,7 @@
 import { type Limit, limit } from './limits'
 import { Refusal } from './refusal'
 
-/** Where a guess comes from; the device is named only when it was in the account before. */
+/** Where a guess comes from; a device that was in the account before is known by its proof of that. */
 export type Origin = { address: string; device?: string }
 
 /** Counts the wrong passwords, PINs and codes, and refuses more once they are many. */
@@ -12,17 +12,17 @@ export function countGuesses() {
   const checks = new Map<string, Set<Promise<unknown>>>()
 
   /** A device that was in the account before has a count of its own, so that nobody else's guesses shut it out. */
-  const countsFor = (account: string, { address, device }: Origin): [Limit, string][] =>
+  const countsFor = (account: string | undefined, { address, device }: Origin): [Limit, string][] =>
     device
-      ? [[onDevice, `${account} on ${device}`]]
-      : [
-          [atAccount, account],
-          [fromAddress, `from ${address}`],
-        ]
+      ? [[onDevice, device]]
+      : [...(account ? [[atAccount, account] as [Limit, string]] : []), [fromAddress, `from ${address}`]]
 
   return {
-    /** Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong. */
-    async isRight(account: string, origin: Origin, check: () => Promise<boolean>): Promise<boolean> {
+    /**
+     * Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong.
+     * Without an account only the address counts: for what is too long to be guessed.
+     */
+    async isRight(account: string | undefined, origin: Origin, check: () => Promise<boolean>): Promise<boolean> {
       const counts = countsFor(account, origin)
       const full = () => counts.find(([limit, name]) => limit.isReached(name))?.[1]
       // A check under way is no failure yet: who comes when no more may fail waits to see how the others fare.

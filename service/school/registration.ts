@@ -15,6 +15,9 @@ const hour = 3_600_000
 const lifetime = { verify: 48 * hour, reset: hour }
 type Purpose = keyof typeof lifetime
 
+/** Mail to "teacher@x.org>" arrives too, at the same place. */
+const mailboxOf = (email: string) => email.toLowerCase().replace(/[<>]/g, '')
+
 export const isTaken = (store: Store, username: string, exceptId = ''): boolean =>
   store.get('SELECT 1 FROM login WHERE username = ? AND id <> ?', username, exceptId) !== undefined
 
@@ -27,7 +30,7 @@ export function createSchool(store: Store, registration: Registration, password:
   const [schoolId, id, now] = [randomUUID(), randomUUID(), Date.now()]
   // Registrations that nobody confirmed in time give their user IDs back.
   store.run(
-    `DELETE FROM school WHERE email IS NOT NULL AND verified_at IS NULL
+    `DELETE FROM school WHERE email > '' AND verified_at IS NULL
      AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND expires_at > ?)`,
     now,
   )
@@ -126,7 +129,7 @@ export function registrationRoutes(school: School) {
 
         const { schoolId, token } = await store.change(() => {
           const { schoolId } = createSchool(store, registration, hash)
-          toMailbox.take(`verify ${email.toLowerCase()}`)
+          toMailbox.take(`verify ${mailboxOf(email)}`)
           return { schoolId, token: newLink(schoolId, 'verify') }
         })
         // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
@@ -163,7 +166,7 @@ export function registrationRoutes(school: School) {
       answer({ email }, _, { address }) {
         mail.mustWork()
         lettersFrom.take(address)
-        toMailbox.take(`reset ${email.toLowerCase()}`)
+        toMailbox.take(`reset ${mailboxOf(email)}`)
         // After the answer, so that its time doesn't tell whether there is an account.
         setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
         return {}
@@ -191,7 +194,7 @@ export function registrationRoutes(school: School) {
       async answer({ username, recoveryCode, password }, _, { address }) {
         const code = hashRecoveryCode(recoveryCode)
         const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
-        if (!(await guesses.isRight(`recovery ${username.toLowerCase()}`, { address }, async () => Boolean(find()))))
+        if (!(await guesses.isRight(undefined, { address }, async () => Boolean(find()))))
           throw new Refusal('INVALID_RECOVERY')
         mustBePassword(password, find() as Account)
         const hash = await hashPassword(password)

@@ -23,7 +23,7 @@ export type Rights = {
 export type Call = {
   /** Where the request comes from, for counting failures. */
   address: string
-  /** The name of the device, if it was in the account before. */
+  /** What tells the device from others, if it was in the account before; another after each change of the password. */
   device(account: Account): string | undefined
   signIn(account: Account): Promise<SessionRecord>
   signOut(): Promise<void>

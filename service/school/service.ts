@@ -6,7 +6,7 @@ import type { Log, Settings } from '../settings'
 import { isFromSite, mustBeSame, mustHaveRight } from './admission'
 import { attemptRoutes } from './attempts'
 import { bodyReader } from './bodies'
-import { deviceIn, withAccount } from './devices'
+import { proofIn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
 import { Refusal } from './refusal'
@@ -81,7 +81,7 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         const kept = cookieOf(request, cookies.device)
         const call: Call = {
           address: networkOf(request.ip),
-          device: account => deviceIn(kept, account),
+          device: account => proofIn(kept, account),
           async signIn(account) {
             setCookie(reply, cookies.session, await sessions.open(account), cookieSeconds)
             setCookie(reply, cookies.device, withAccount(kept, account), cookieSeconds)

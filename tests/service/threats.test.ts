@@ -296,6 +296,33 @@ describe('guessing', () => {
     expect(await signIn(staff, password)).toBe('429 RATE_LIMITED')
   })
 
+  test('ends where it began with a new PIN', async ({ site, pine }) => {
+    const { child, staff, schoolCode, meera, asMeera } = pine
+    await all(guesses, pin => child.send('POST student-login', { ...asMeera, pin }))
+    expect(refusal(await child.send('POST student-login', asMeera))).toBe('429 RATE_LIMITED')
+    const { student } = await staff.ask('POST students/:id/reset-pin', { id: meera.id })
+    const signIn = async () => refusal(await child.send('POST student-login', credentials(schoolCode, student)))
+    expect([await signIn(), await signIn()]).toEqual(['200', '200'])
+    expect(refusal(await site.caller().send('POST student-login', asMeera))).toBe('401 INVALID_CREDENTIALS')
+  })
+
+  test('a recovery code, which nobody can, keeps no owner from the right one', async ({ site }) => {
+    const { recoveryCode = '' } = (await site.caller().ask('POST register', learner('long-gone'))) as {
+      recoveryCode?: string
+    }
+    const recover = (code: string, from: string) =>
+      site
+        .caller()
+        .send(
+          'POST reset-recovery',
+          { username: 'long-gone', recoveryCode: code, password: 'ladder' },
+          { 'X-Forwarded-For': from },
+        )
+    const answers = await all([...Array(1010).keys()], code => recover(`AAAA-${code}`, '192.0.2.3'))
+    expect(answers.filter(({ code }) => code === 'INVALID_RECOVERY')).toHaveLength(1000)
+    expect((await recover(recoveryCode, '192.0.2.4')).status).toBe(200)
+  })
+
   test('is not what a school does that signs in all at once', async ({ site, pine }) => {
     const pupils = await addPupils(pine.staff, ...Array(100).fill('Ravi'))
     const devices = Array(11).fill(pupils).flat() // more than may fail at an account, and from an address
@@ -383,6 +410,13 @@ describe('who is registered', () => {
       forgot: { status: 200, body: {} },
     })
     expect(await tried('second', known.email)).toEqual({ ...unknown, mails: 2 })
+  })
+
+  test('gets no more than three letters an hour, however the address is written', async ({ site }) => {
+    const addresses = ['elder@example.org', 'Elder@example.org', 'elder@example.org>', 'elder@example.org']
+    const answers = []
+    for (const email of addresses) answers.push(refusal(await site.caller().send('POST forgot', { email })))
+    expect(answers).toEqual(['200', '200', '200', '429 RATE_LIMITED'])
   })
 
   test('and blocked or not verified is told to the owner of the password alone', async ({ site, pine }) => {
