@@ -14,8 +14,8 @@ export default async function main() {
       setTimeout(() => server.server.closeAllConnections(), lastSeconds * 1000)
       server.close(() => process.exit()) // also when work goes on for someone whose connection is gone
     }
-    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, stop)
-    await server.listen({ port: settings.port, host: '::' })
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, stop) // a terminal may send it twice
+    await server.listen({ port: settings.port, host: settings.host })
     console.log(`Lumora is open at ${settings.publicUrl.origin}`)
   } catch (error) {
     console.error(explained(error))

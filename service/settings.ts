@@ -4,6 +4,8 @@ import { resolve } from 'node:path'
 
 export type Settings = {
   port: number
+  /** The name or address of this machine under which it can be reached. */
+  host: string
   /** The folder of everything that must outlive the server. */
   dataFolder: string
   /** The address that people use; https there makes cookies secure. */
@@ -33,7 +35,13 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
   if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
     throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
   if (env.SMTP_URL && env.MAIL_DIR) throw new BadSetting('Set SMTP_URL or MAIL_DIR, not both.')
-  const settings = { port, dataFolder, publicUrl, proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)] }
+  const settings = {
+    port,
+    host: env.HOST || '::',
+    dataFolder,
+    publicUrl,
+    proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)],
+  }
   if (env.SMTP_URL)
     return { ...settings, mail: { from, server: address('SMTP_URL', env.SMTP_URL, ['smtp:', 'smtps:']) } }
   if (env.MAIL_DIR) return { ...settings, mail: { from, folder: folder('MAIL_DIR', env.MAIL_DIR) } }

@@ -25,16 +25,19 @@ function start(env: Record<string, string> = {}) {
   return { server, exit, said: () => said }
 }
 
-async function startOpen() {
-  const started = start()
+async function startOpen(env?: Record<string, string>) {
+  const started = start(env)
   onTestFinished(() => void started.server.kill())
   while (!started.said().includes('open at')) await once(started.server.stdout, 'data')
   expect(started.said()).toBe(`Lumora is open at ${address}\n`)
   return started
 }
 
+/** As a terminal does it, which tells the server itself and also the command that started it. */
 async function stop({ server, exit }: { server: ChildProcess; exit: Promise<unknown> }) {
-  server.kill('SIGTERM')
+  server.kill('SIGINT')
+  await fetch(address).catch(() => {})
+  server.kill('SIGINT')
   expect(await exit).toEqual([0, null])
   await expect(fetch(address)).rejects.toThrow() // nobody is left at the port
 }
@@ -89,6 +92,7 @@ test('a server that can’t start says why in one line', async () => {
   }
   const causes: [Record<string, string>, string][] = [
     [{}, `Port ${port} is taken by another program. Choose another with PORT.`],
+    [{ PORT: String(port + 1), HOST: '192.0.2.1' }, 'HOST must be a name or an address of this machine.'],
     [{ PORT: 'x' }, 'PORT must be a number from 1 to 65535, not "x".'],
     [
       withDatabase(file => writeFileSync(file, 'x'.repeat(5000))),

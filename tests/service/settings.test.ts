@@ -11,10 +11,12 @@ const DATA_DIR = join(folder, 'data')
 test('a server needs no setting, and takes what it is given', () => {
   expect(readSettings({ DATA_DIR })).toEqual({
     port: 8080,
+    host: '::',
     dataFolder: DATA_DIR,
     publicUrl: new URL('http://localhost:8080'),
     proxies: ['loopback'],
   })
+  expect(readSettings({ DATA_DIR, HOST: 'localhost' }).host).toBe('localhost')
   const TRUSTED_PROXY = '10.0.0.2, 10.1.0.0/16,fd00::/8'
   expect(readSettings({ DATA_DIR, TRUSTED_PROXY }).proxies).toEqual(['loopback', '10.0.0.2', '10.1.0.0/16', 'fd00::/8'])
   const given = { DATA_DIR, PUBLIC_URL: 'https://maths.example', MAIL_DIR: join(folder, 'mail') }
