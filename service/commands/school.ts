@@ -23,7 +23,7 @@ export async function openSchool(store: Store, school: { name: string; username:
   if (!isAccountName(name)) throw new Refusal('VALIDATION', 'The name must have 1 to 120 characters.')
   if (!isUsername(username))
     throw new Refusal('VALIDATION', 'The user ID must have 3 to 32 letters, digits, dots, hyphens or underscores.')
-  const hash = await hashPassword(school.password)
+  const hash = await hashPassword(school.password, { name })
   const recoveryCode = newRecoveryCode()
   try {
     await store.change(() => createSchool(store, { accountType: 'institution', name, username }, hash, recoveryCode))

@@ -1,5 +1,4 @@
 import { Readable } from 'node:stream'
-import { setImmediate as othersFirst } from 'node:timers/promises'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName, WrongAnswer } from '../../src/accounts/protocol'
 import { longest, mostExported, resultPayload, tidy } from '../../src/accounts/rules'
 import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
@@ -7,6 +6,7 @@ import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
 import type { Account } from './sessions'
 import type { Store } from './store'
+import type { Asker } from './turns'
 
 const day = 86_400_000
 
@@ -83,7 +83,7 @@ function filterFields(sent: Record<string, unknown>): AttemptFilters {
   }
 }
 
-export function attemptRoutes({ store, log }: School) {
+export function attemptRoutes({ store, inTurn, log }: School) {
   /** A school's results that fit, the newest first, after a place in the list. */
   function find(schoolId: string, filters: AttemptFilters, after: Place, most: number) {
     const { name = '', studentCode = '', class: grade = '', board = '', from, to } = filters
@@ -116,28 +116,31 @@ export function attemptRoutes({ store, log }: School) {
     return { attempt: { ...record(row), wrong: JSON.parse(wrongOf(row.id)) as WrongAnswer[] } }
   }
 
-  /** The export as pieces of JSON text. Between them others get their turn: it may hold a whole year of a school. */
-  async function* exported(schoolId: string, filters: AttemptFilters) {
-    const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
-    let piece = `${JSON.stringify(head).slice(0, -1)},"attempts":[`
+  /** The export as pieces of JSON text, each read in a turn of its own: it may hold a whole year of a school. */
+  async function* exported(asker: Asker, filters: AttemptFilters) {
+    const { name: schoolId } = asker
     let after: Place = { createdAt: Number.MAX_SAFE_INTEGER, id: 0 }
     let count = 0
-    let rows: Row[]
-    do {
-      rows = find(schoolId, filters, after, Math.min(500, mostExported - count))
-      for (const row of rows) {
-        const wrong = wrongOf(row.id)
-        piece += `${count++ ? ',' : ''}${JSON.stringify(record(row)).slice(0, -1)},"wrong":${wrong}}`
-        if (piece.length < 200_000) continue
-        yield piece
-        piece = ''
-        await othersFirst()
+
+    function nextPiece() {
+      let piece = ''
+      for (const row of find(schoolId, filters, after, Math.min(150, mostExported - count))) {
+        piece += `${count++ ? ',' : ''}${JSON.stringify(record(row)).slice(0, -1)},"wrong":${wrongOf(row.id)}}`
+        after = row
+        if (piece.length > 200_000) break
       }
-      after = rows[rows.length - 1]
-      await othersFirst()
-    } while (rows.length && count < mostExported)
-    const truncated = rows.length > 0 && find(schoolId, filters, after, 1).length > 0
-    yield `${piece}],"truncated":${truncated}}`
+      return piece
+    }
+
+    const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
+    yield `${JSON.stringify(head).slice(0, -1)},"attempts":[`
+    let piece = await inTurn(asker, nextPiece)
+    while (piece) {
+      yield piece
+      piece = await inTurn(asker, nextPiece)
+    }
+    const truncated = await inTurn(asker, () => find(schoolId, filters, after, 1).length > 0)
+    yield `],"truncated":${truncated}}`
   }
 
   return {
@@ -157,9 +160,10 @@ export function attemptRoutes({ store, log }: School) {
     'GET attempts': {
       right: 'unlocked',
       read: sent => ({ ...filterFields(sent), ...pageFields(sent) }),
-      answer({ limit, cursor, ...filters }, { schoolId }) {
+      async answer({ limit, cursor, ...filters }, { schoolId }, { asker: { gone } }) {
         const { size, ...after } = pageOf({ limit, cursor })
-        const { rows, nextCursor } = paged(find(schoolId, filters, after, size + 1), size)
+        const found = await inTurn({ name: schoolId, gone }, () => find(schoolId, filters, after, size + 1))
+        const { rows, nextCursor } = paged(found, size)
         return { attempts: rows.map(record), nextCursor }
       },
     },
@@ -173,8 +177,10 @@ export function attemptRoutes({ store, log }: School) {
     'GET export': {
       right: 'unlocked',
       read: filterFields,
-      answer: (filters, who) =>
-        Readable.from(exported(who.schoolId, filters)).on('error', error => log(`An export broke off: ${error.stack}`)),
+      answer: (filters, { schoolId }, { asker: { gone } }) =>
+        Readable.from(exported({ name: schoolId, gone }, filters)).on('error', error => {
+          if (!gone?.aborted) log(`An export broke off: ${error.stack}`)
+        }),
     },
 
     'GET student-attempts': {

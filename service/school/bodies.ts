@@ -1,69 +1,114 @@
 import type { Readable } from 'node:stream'
 import { StringDecoder } from 'node:string_decoder'
-import { setImmediate as othersFirst, setTimeout as pause } from 'node:timers/promises'
 import { limit } from './limits'
 import { Refusal } from './refusal'
 import { mustHold } from './route'
+import { turns } from './turns'
 
 const KiB = 1024
 /** A thousand new students have 6,000. Every bracket is a part, so this bounds the depth too. */
 const mostParts = 10_000
 /** The longest game that can be played has some 40 KiB. */
 const large = 128 * KiB
-/** Large bodies that may come at the same time. */
-const mostLarge = { ofAccount: 4, ofAll: 40 }
+/** Large bodies of one account that may be under way. */
+const mostLarge = 4
 /** To understand and store one keeps everyone waiting; then the others have this many milliseconds. */
 const betweenLarge = 200
+/** Of all bodies together. */
+const mostUnderWay = 64 * 1024 * KiB
 /** A gigabyte in KiB: more than a school plays in months. */
 const mostInDay = 1024 * KiB
+
+/** How long a body may be, in bytes, and how many milliseconds it may take. */
+export type Bounds = { most: number; within: number }
+
+type Arriving = { account: string; size: number; drop(): void }
 
 /** Reads what is sent, and refuses what would cost the others time, memory or disk, as soon as it shows. */
 export function bodyReader() {
   const sentBy = limit(mostInDay, 24 * 60)
-  /** The account of each large body under way. */
-  const underWay: string[] = []
-  let turn: Promise<unknown> = Promise.resolve()
+  const inTurn = turns(1, betweenLarge)
+  /** Those that began first come first. */
+  const underWay = new Set<Arriving>()
+  let bytes = 0
 
-  function beginLarge(account: string) {
-    if (underWay.length >= mostLarge.ofAll || underWay.filter(other => other === account).length >= mostLarge.ofAccount)
+  function grow(body: Arriving, size: number) {
+    const wasLarge = body.size > large
+    body.size += size
+    bytes += size
+    const isLargeToo = (other: Arriving) => other.account === body.account && other.size > large
+    if (!wasLarge && isLargeToo(body) && [...underWay].filter(isLargeToo).length > mostLarge)
       throw new Refusal('RATE_LIMITED')
-    underWay.push(account)
+    for (const oldest of underWay) {
+      if (bytes <= mostUnderWay) return
+      if (oldest !== body) oldest.drop()
+    }
   }
 
-  return async (body: Readable, most: number, account = ''): Promise<unknown> => {
+  function forget(body: Arriving) {
+    if (underWay.delete(body)) bytes -= body.size
+  }
+
+  return async (body: Readable, { most, within }: Bounds, account = ''): Promise<unknown> => {
+    const ending = new AbortController()
+    const arriving: Arriving = {
+      account,
+      size: 0,
+      drop() {
+        forget(arriving)
+        ending.abort()
+      },
+    }
+    underWay.add(arriving)
+    const late = setTimeout(arriving.drop, within)
     const countParts = partCounter()
-    const decoder = new StringDecoder()
-    let text = ''
-    let size = 0
     let parts = 0
-    let isLarge = false
+    const check = (piece: Buffer) => {
+      grow(arriving, piece.length)
+      parts += countParts(piece)
+      mustHold(arriving.size <= most && parts <= mostParts)
+    }
     try {
-      for await (const piece of body.iterator({ destroyOnReturn: false })) {
-        size += piece.length
-        parts += countParts(piece)
-        mustHold(size <= most && parts <= mostParts)
-        if (size > large && !isLarge) {
-          beginLarge(account)
-          isLarge = true
-        }
-        text += decoder.write(piece)
-        if (isLarge) await othersFirst()
-      }
-      if (account) sentBy.take(account, size / KiB)
-      if (isLarge) {
-        const mine = turn
-        turn = mine.then(() => pause(betweenLarge))
-        await mine
-      }
-      return JSON.parse(text)
+      const text = await textOf(body, check, ending.signal)
+      clearTimeout(late)
+      if (account) sentBy.take(account, arriving.size / KiB)
+      const understand = () => JSON.parse(text)
+      return arriving.size > large ? await inTurn({ name: account, gone: ending.signal }, understand) : understand()
     } catch (error) {
       throw error instanceof Refusal ? error : new Refusal('VALIDATION')
     } finally {
-      if (isLarge) underWay.splice(underWay.indexOf(account), 1)
-      body.resume() // lets the rest pass, so that the sender hears why it was refused
+      clearTimeout(late)
+      forget(arriving)
     }
   }
 }
+
+/** The text of a whole body. Once it is refused the rest passes unread, so that the sender hears why. */
+const textOf = (body: Readable, check: (piece: Buffer) => void, ending: AbortSignal) =>
+  new Promise<string>((done, fail) => {
+    const decoder = new StringDecoder()
+    let text: string | undefined = ''
+    function refuse(reason: unknown) {
+      text = undefined
+      fail(reason)
+    }
+    ending.addEventListener('abort', () => refuse(new Refusal('UNAVAILABLE')))
+    body.on('data', (piece: Buffer) => {
+      if (text === undefined) return
+      try {
+        check(piece)
+        text += decoder.write(piece)
+      } catch (reason) {
+        refuse(reason)
+      }
+    })
+    body.on('end', () => {
+      if (text !== undefined) done(text)
+      text = undefined
+    })
+    body.on('error', refuse)
+    body.on('close', refuse)
+  })
 
 const [quote, backslash, comma, list, record] = Buffer.from('"\\,[{')
 

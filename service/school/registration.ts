@@ -114,13 +114,13 @@ export function registrationRoutes(school: School) {
         mustHold(!grade || isGrade(grade))
         return { accountType, name, password: text(sent, 'password'), username, email, phone, grade }
       },
-      async answer({ password, ...registration }, _, { address, signIn }) {
+      async answer({ password, ...registration }, _, { asker, signIn }) {
         const { accountType, email } = registration
         mustBePassword(password, { role: accountType === 'individual' ? 'individual' : 'school', owner: 0 })
         if (email) mail.mustWork()
         const accounts = email ? lettersFrom : fromAddress
-        accounts.take(address)
-        const hash = await hashPassword(password)
+        accounts.take(asker.name)
+        const hash = await hashPassword(password, asker)
         if (!email) {
           const recoveryCode = newRecoveryCode()
           const { id } = await store.change(() => createSchool(store, registration, hash, recoveryCode))
@@ -163,9 +163,9 @@ export function registrationRoutes(school: School) {
         mustHold(isEmail(email))
         return { email }
       },
-      answer({ email }, _, { address }) {
+      answer({ email }, _, { asker }) {
         mail.mustWork()
-        lettersFrom.take(address)
+        lettersFrom.take(asker.name)
         toMailbox.take(`reset ${mailboxOf(email)}`)
         // After the answer, so that its time doesn't tell whether there is an account.
         setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
@@ -176,9 +176,9 @@ export function registrationRoutes(school: School) {
     'POST reset': {
       right: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token), password: text(sent, 'password') }),
-      async answer({ token, password }) {
+      async answer({ token, password }, _, { asker }) {
         mustBePassword(password, linked(token, 'reset')) // a refused password leaves the link as it is
-        const hash = await hashPassword(password)
+        const hash = await hashPassword(password, asker)
         await store.change(() => changePassword(school, follow(token, 'reset'), hash))
         return {}
       },
@@ -191,13 +191,13 @@ export function registrationRoutes(school: School) {
         recoveryCode: text(sent, 'recoveryCode'),
         password: text(sent, 'password'),
       }),
-      async answer({ username, recoveryCode, password }, _, { address }) {
+      async answer({ username, recoveryCode, password }, _, { asker }) {
         const code = hashRecoveryCode(recoveryCode)
         const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
-        if (!(await guesses.isRight(undefined, { address }, async () => Boolean(find()))))
+        if (!(await guesses.isRight(undefined, { address: asker.name }, async () => Boolean(find()))))
           throw new Refusal('INVALID_RECOVERY')
         mustBePassword(password, find() as Account)
-        const hash = await hashPassword(password)
+        const hash = await hashPassword(password, asker)
         const next = newRecoveryCode()
         await store.change(() => {
           const account = find() // the code may have been used meanwhile

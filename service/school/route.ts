@@ -6,6 +6,7 @@ import type { Mail } from './mail'
 import { Refusal } from './refusal'
 import type { Account, Session, Sessions } from './sessions'
 import type { Store } from './store'
+import type { Asker, turns } from './turns'
 
 /** Who may call a route, and what is then known of the caller. */
 export type Rights = {
@@ -21,8 +22,8 @@ export type Rights = {
 }
 
 export type Call = {
-  /** Where the request comes from, for counting failures. */
-  address: string
+  /** The address from which the request comes. */
+  asker: Asker
   /** What tells the device from others, if it was in the account before; another after each change of the password. */
   device(account: Account): string | undefined
   signIn(account: Account): Promise<SessionRecord>
@@ -43,7 +44,16 @@ export type Route<Name extends RouteName> = { [Right in keyof Rights]: RouteFor<
 export type RoutesOf<Names extends RouteName> = { [Name in Names]: Route<Name> }
 
 /** What every route works with. */
-export type School = { store: Store; sessions: Sessions; guesses: Guesses; mail: Mail; publicUrl: URL; log: Log }
+export type School = {
+  store: Store
+  sessions: Sessions
+  guesses: Guesses
+  /** For long reading in the store, by school. */
+  inTurn: ReturnType<typeof turns>
+  mail: Mail
+  publicUrl: URL
+  log: Log
+}
 
 const refuse = (): never => {
   throw new Refusal('VALIDATION')

@@ -1,43 +1,48 @@
 import { createHash, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
+import { type Asker, turns } from './turns'
 
 // Passwords and PINs are kept as slow hashes, tokens and recovery codes, which nobody can guess, as plain ones.
 
 const cost = { N: 16384, r: 8, p: 1 }
 const keyLength = 32
 
-const derived = (password: string, salt: string, { N, r, p } = cost) =>
-  new Promise<Buffer>((resolve, reject) =>
-    scrypt(password.normalize('NFC'), salt, keyLength, { N, r, p }, (error, key) =>
-      error ? reject(error) : resolve(key),
-    ),
+/** One of the four threads that also read files is always left for them. */
+const atOnce = 3
+const hashing = turns(atOnce)
+
+const derived = (password: string, salt: string, { N, r, p }: typeof cost, asker: Asker) =>
+  hashing(
+    asker,
+    () =>
+      new Promise<Buffer>((resolve, reject) =>
+        scrypt(password.normalize('NFC'), salt, keyLength, { N, r, p }, (error, key) =>
+          error ? reject(error) : resolve(key),
+        ),
+      ),
   )
 
 /** The hash with all that is needed to check it, also after the cost has changed. */
-export async function hashPassword(password: string): Promise<string> {
+export async function hashPassword(password: string, asker: Asker): Promise<string> {
   const salt = randomBytes(16).toString('base64')
-  const key = await derived(password, salt)
+  const key = await derived(password, salt, cost, asker)
   return ['scrypt', cost.N, cost.r, cost.p, salt, key.toString('base64')].join('$')
 }
 
 /** Against no hash at all it takes as long and says no: nobody learns from it who has an account. */
-export async function isPassword(password: string, hash = nobody): Promise<boolean> {
+export async function isPassword(password: string, asker: Asker, hash = nobody): Promise<boolean> {
   const [, N, r, p, salt, key] = hash.split('$')
-  const found = await derived(password, salt, { N: Number(N), r: Number(r), p: Number(p) })
+  const found = await derived(password, salt, { N: Number(N), r: Number(r), p: Number(p) }, asker)
   return timingSafeEqual(found, Buffer.from(key, 'base64'))
 }
 
 const nobody = `scrypt$${cost.N}$${cost.r}$${cost.p}$nobody$${randomBytes(keyLength).toString('base64')}`
 
-let classTurn: Promise<unknown> = Promise.resolve()
-
-/** Hashes for a whole class, two at a time over all classes: the other threads serve children who sign in meanwhile. */
-export async function hashAll(passwords: readonly string[]): Promise<string[]> {
+/** Hashes for a whole class. Never all at once, so that others of the school get their turn in between. */
+export async function hashAll(passwords: readonly string[], asker: Asker): Promise<string[]> {
   const hashes: string[] = []
   while (hashes.length < passwords.length) {
-    const next = passwords.slice(hashes.length, hashes.length + 2)
-    const turn = classTurn.then(() => Promise.all(next.map(hashPassword)))
-    classTurn = turn.catch(() => {})
-    hashes.push(...(await turn))
+    const next = passwords.slice(hashes.length, hashes.length + atOnce)
+    hashes.push(...(await Promise.all(next.map(password => hashPassword(password, asker)))))
   }
   return hashes
 }

@@ -1,11 +1,11 @@
 import type { Readable } from 'node:stream'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
-import type { RouteName } from '../../src/accounts/protocol'
+import { patience, type RouteName } from '../../src/accounts/protocol'
 import { isRecord } from '../../src/accounts/rules'
 import type { Log, Settings } from '../settings'
 import { isFromSite, mustBeSame, mustHaveRight } from './admission'
 import { attemptRoutes } from './attempts'
-import { bodyReader } from './bodies'
+import { type Bounds, bodyReader } from './bodies'
 import { proofIn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
@@ -17,14 +17,18 @@ import { sessionRecord, sessionsIn } from './sessions'
 import { signInRoutes } from './sign-in'
 import { openStore } from './store'
 import { studentRoutes } from './students'
+import { turns } from './turns'
 
 const cookies = { session: 'lumora', device: 'lumora-device' }
 /** As long as browsers allow; the service itself ends a session that nobody uses. */
 const cookieSeconds = 400 * 86_400
 const KiB = 1024
 
-/** The largest bodies; a game with a hundred long wrong answers has to pass. */
-const bodyLimits: Partial<Record<RouteName, number>> = { 'POST attempts': 4096 * KiB, 'POST students/bulk': 2048 * KiB }
+/** The larger bodies; a game with a hundred long wrong answers has to pass. */
+const bodyBounds: Partial<Record<RouteName, Bounds>> = {
+  'POST attempts': { most: 4096 * KiB, within: patience.usual },
+  'POST students/bulk': { most: 2048 * KiB, within: patience.newStudents },
+}
 
 /** The school service, for the web server to hold under its path. */
 export const schoolService = (settings: Settings, log: Log) => async (api: FastifyInstance) => {
@@ -32,7 +36,8 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   const store = openStore(settings.dataFolder)
   api.addHook('onClose', async () => store.close())
   const sessions = sessionsIn(store)
-  const school = { store, sessions, guesses: countGuesses(), mail: openMail(settings, log), publicUrl, log }
+  const mail = openMail(settings, log)
+  const school = { store, sessions, guesses: countGuesses(), inTurn: turns(1), mail, publicUrl, log }
   const routes: RoutesOf<RouteName> = {
     ...signInRoutes(school),
     ...registrationRoutes(school),
@@ -62,7 +67,7 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
 
   for (const [name, route] of Object.entries(routes) as [RouteName, Route<RouteName>][]) {
     const [method, path] = name.split(' ')
-    const mostBytes = bodyLimits[name] ?? 16 * KiB
+    const bounds = bodyBounds[name] ?? { most: 16 * KiB, within: patience.usual }
     api.route({
       method,
       url: `/${path}`,
@@ -75,12 +80,14 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         }
         const sender = admitted()
         const body = request.body as Readable | undefined
-        const sent = method === 'GET' ? request.query : body && (await readBody(body, mostBytes, sender?.id))
+        const sent = method === 'GET' ? request.query : body && (await readBody(body, bounds, sender?.id))
         const session = body ? admitted() : sender // it may have ended while the body came
         if (!isRecord(sent)) throw new Refusal('VALIDATION')
         const kept = cookieOf(request, cookies.device)
+        const gone = new AbortController()
+        reply.raw.once('close', () => gone.abort())
         const call: Call = {
-          address: networkOf(request.ip),
+          asker: { name: networkOf(request.ip), gone: gone.signal },
           device: account => proofIn(kept, account),
           async signIn(account) {
             setCookie(reply, cookies.session, await sessions.open(account), cookieSeconds)

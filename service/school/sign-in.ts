@@ -14,11 +14,11 @@ export function signInRoutes(school: School) {
   async function checked<Known extends Account>(
     account: Known | undefined,
     password: string,
-    { address, device }: Call,
+    { device, asker }: Call,
     typed = '',
   ): Promise<Known> {
-    const check = () => isPassword(password, account?.password)
-    const origin = { address, device: account && device(account) }
+    const check = () => isPassword(password, asker, account?.password)
+    const origin = { address: asker.name, device: account && device(account) }
     if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), origin, check)) || !account)
       throw new Refusal('INVALID_CREDENTIALS')
     return account
@@ -74,7 +74,7 @@ export function signInRoutes(school: School) {
         mustHold(isUsername(username) && !(newPassword && isStaff(who.role, who.owner === 1)))
         if (newPassword) mustBePassword(newPassword, who)
         await checked(who, currentPassword, call)
-        const hash = newPassword && (await hashPassword(newPassword))
+        const hash = newPassword && (await hashPassword(newPassword, call.asker))
         await store.change(() => {
           if (isTaken(store, username, who.id)) throw new Refusal('USERNAME_TAKEN')
           const changed = store.run(

@@ -33,7 +33,7 @@ const record = ({ id, name, grade, username, code, active, createdAt }: Row): St
 })
 
 export function studentRoutes(school: School) {
-  const { store, sessions } = school
+  const { store, sessions, inTurn } = school
   type Created = Answer<'POST students/bulk'>
   /** An answer that got lost is given again for some minutes, with its PINs. */
   const batches = new Map<string, Promise<Created>>()
@@ -52,7 +52,8 @@ export function studentRoutes(school: School) {
     const isDone = () => store.get('SELECT 1 FROM batch WHERE school_id = ? AND request_id = ?', schoolId, requestId)
     if (isDone()) return { students: [], schoolCode }
     const pins = students.map(({ password }) => password || newPin())
-    const hashes = await hashAll(pins)
+    // Its page may have given up: it asks again, and needs the PINs.
+    const hashes = await hashAll(pins, { name: schoolId })
     return store.change(() => {
       if (isDone()) return { students: [], schoolCode }
       store.run('INSERT INTO batch (school_id, request_id) VALUES (?, ?)', schoolId, requestId)
@@ -108,9 +109,9 @@ export function studentRoutes(school: School) {
     'GET students': {
       right: 'unlocked',
       read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
-      answer({ name = '', status = '', ...paging }, { schoolId, schoolCode }) {
+      async answer({ name = '', status = '', ...paging }, { schoolId, schoolCode }, { asker: { gone } }) {
         const { size, createdAt, id } = pageOf(paging)
-        const { rows, nextCursor } = paged(
+        const found = await inTurn({ name: schoolId, gone }, () =>
           store.all<Row>(
             `SELECT ${columns} FROM login
              WHERE school_id = ? AND (created_at, id) < (?, ?) AND role = 'student'
@@ -118,8 +119,8 @@ export function studentRoutes(school: School) {
              ORDER BY created_at DESC, id DESC LIMIT ?`,
             ...[schoolId, createdAt, id, tidy(name), status, size + 1],
           ),
-          size,
         )
+        const { rows, nextCursor } = paged(found, size)
         return { students: rows.map(record), nextCursor, schoolCode }
       },
     },
@@ -146,10 +147,10 @@ export function studentRoutes(school: School) {
     'POST students/:id/reset-pin': {
       right: 'unlocked',
       read: sent => ({ id: text(sent, 'id') }),
-      async answer({ id }, who) {
+      async answer({ id }, who, { asker }) {
         const student = studentOf(who, id)
         const pin = newPin()
-        const hash = await hashPassword(pin)
+        const hash = await hashPassword(pin, asker)
         await store.change(() => changePassword(school, id, hash))
         return { student: { ...record(student), pin }, schoolCode: who.schoolCode }
       },

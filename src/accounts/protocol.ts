@@ -176,6 +176,9 @@ export type FailureCode =
   | 'OWNER_REQUIRED'
   | 'STUDENT_CODE_EXISTS'
 
+/** Milliseconds after which a page gives a request up. */
+export const patience = { usual: 20_000, newStudents: 180_000 }
+
 /** A page in the foreground tells the service so every minute. */
 export const presenceEvery = 60_000
 

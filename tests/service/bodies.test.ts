@@ -1,5 +1,5 @@
 import { PassThrough } from 'node:stream'
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { bodyReader } from '../../service/school/bodies'
 
 // What one body may cost, judged while it still comes.
@@ -7,11 +7,13 @@ import { bodyReader } from '../../service/school/bodies'
 const MiB = 1024 * 1024
 const read = bodyReader()
 
+afterEach(() => void vi.useRealTimers())
+
 /** A body of which the first part has come. */
 function begin(text: string, account = 'asha') {
   const body = new PassThrough()
   body.write(text)
-  return { body, answer: read(body, 4 * MiB, account) }
+  return { body, answer: read(body, { most: 4 * MiB, within: 20_000 }, account) }
 }
 
 test.each([
@@ -41,4 +43,28 @@ test('an account may send four large bodies at a time, and any number of small o
   const next = begin(large)
   next.body.end('"')
   await next.answer
+})
+
+test('when too much is under way, what began first makes room for the newcomers', async () => {
+  const half = `"${'x'.repeat(4 * MiB - 10)}`
+  const bodies = Array.from({ length: 17 }, (_, place) => begin(half, `learner-${place % 5}`))
+  const ends = bodies.map(({ answer }) =>
+    answer.then(
+      () => 'read',
+      ({ code }) => code,
+    ),
+  )
+  for (const { body } of bodies) body.end('"')
+  expect(await Promise.all(ends)).toEqual(['UNAVAILABLE', ...Array(16).fill('read')])
+})
+
+test('a body that isn’t complete when its page gives up is dropped', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const { answer } = begin('{"name":')
+  vi.advanceTimersByTime(19_000)
+  const next = begin('{"name":')
+  vi.advanceTimersByTime(1000)
+  await expect(answer).rejects.toMatchObject({ code: 'UNAVAILABLE' })
+  next.body.end('1}')
+  expect(await next.answer).toEqual({ name: 1 })
 })

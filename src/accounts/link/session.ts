@@ -1,11 +1,11 @@
 import { pageLang } from '../../common/dom'
-import type { Request, RouteName } from '../protocol'
+import { patience, type Request, type RouteName } from '../protocol'
 import { isRecord } from '../rules'
 import { ask, type Received, ServiceFailure } from '../service'
 import { active, page, show } from './header'
 import { type Account, accountOf, forgetAccount, isSameAccount, keepAccount, keepHint, keptAccount } from './identity'
 
-const timeout = 20_000
+const timeout = patience.usual
 
 /** Asks the service as the page's account. */
 export const send = <Name extends RouteName>(route: Name, request: Request<Name>, keepalive = false) =>

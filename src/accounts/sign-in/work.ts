@@ -1,4 +1,4 @@
-import { type Request, type RouteName, staffPasswordMessage } from '../protocol'
+import { patience, type Request, type RouteName, staffPasswordMessage } from '../protocol'
 import { isRecord } from '../rules'
 import { ask, ServiceFailure } from '../service'
 import { at, isTelling, page, render, tell } from './view'
@@ -6,14 +6,12 @@ import type { Word } from './words'
 
 // What the sign-in page has under way at the service, one thing at a time, and how it tells of failures.
 
-const timeout = 20_000
-
 export function send<Name extends RouteName>(route: Name, request: Request<Name>) {
   const { school, student } = page.session ?? {}
   const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
   const identity =
     route === 'POST logout' || route === 'POST username' ? { school: idOf(school), student: idOf(student) } : {}
-  return ask(route, request, { accept: 'application/json', timeout, identity })
+  return ask(route, request, { accept: 'application/json', timeout: patience.usual, identity })
 }
 
 const byCode: Record<string, Word> = {

@@ -1,7 +1,7 @@
 import { h } from '../../common/dom'
 import { fill } from '../../common/text'
 import { newUuid } from '../../common/uuid'
-import type { NewStudent } from '../protocol'
+import { type NewStudent, patience } from '../protocol'
 import { mostStudents, studentProblems } from '../rules'
 import { ServiceFailure } from '../service'
 import { type ClassList, readClassList } from '../staff/import'
@@ -13,7 +13,6 @@ import { at, type Batch, changing, noClass, page, refresh, staff, takeSchoolCode
 
 // New students: one from the form, or a class from a file.
 
-const createWithin = 180_000
 const problemsShown = 12
 
 /** What keeps these students from being created. */
@@ -61,7 +60,7 @@ async function send(batch: Batch) {
     own.batch = batch
     say(words.saving)
     try {
-      const answer = await staff.ask('POST students/bulk', batch, createWithin)
+      const answer = await staff.ask('POST students/bulk', batch, patience.newStudents)
       own.batch = undefined
       staff.check() // the service has prolonged the access, so that there is time to save what comes now
       takeSchoolCode(answer)

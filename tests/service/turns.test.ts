@@ -1,0 +1,52 @@
+import { setImmediate as afterOthers } from 'node:timers/promises'
+import { afterEach, expect, test, vi } from 'vitest'
+import { turns } from '../../service/school/turns'
+
+afterEach(() => void vi.restoreAllMocks())
+
+/** Work that takes the milliseconds of its name, by a clock that only it moves: "b 5" is of b and takes five. */
+function workshop(most: number) {
+  let now = 0
+  vi.spyOn(performance, 'now').mockImplementation(() => now)
+  const inTurn = turns(most)
+  const done: string[] = []
+  let running = 0
+  const ask = (work: string, gone?: AbortSignal) => {
+    const [name, time] = work.split(' ')
+    return inTurn({ name, gone }, async () => {
+      expect(++running).toBeLessThanOrEqual(most)
+      await afterOthers()
+      now += Number(time)
+      running--
+      done.push(work)
+    })
+  }
+  return { ask, done }
+}
+
+test('who asks for little waits for no one who asks for much, and everyone gets a turn', async () => {
+  const { ask, done } = workshop(1)
+  await Promise.all(['a 10', 'a 10', 'a 10', 'a 10', 'b 1', 'b 1', 'b 1', 'b 20', 'b 1', 'c 1'].map(work => ask(work)))
+  expect(done).toEqual(['a 10', 'b 1', 'c 1', 'b 1', 'b 1', 'b 20', 'a 10', 'a 10', 'b 1', 'a 10'])
+})
+
+test('no more is done at a time, also when some of it fails', async () => {
+  const { ask, done } = workshop(3)
+  const failing = turns(1)
+  const fail = () => failing({ name: 'a' }, () => Promise.reject(new Error('no')))
+  await expect(Promise.allSettled([fail(), fail()])).resolves.toMatchObject([{ status: 'rejected' }, {}])
+  await Promise.all(Array.from({ length: 10 }, () => ask('a 1')))
+  expect(done).toHaveLength(10)
+})
+
+test('who has gone is left out at once', async () => {
+  const { ask, done } = workshop(1)
+  const [early, late] = [new AbortController(), new AbortController()]
+  early.abort()
+  const left = [ask('a 1', early.signal), ask('b 1', late.signal)]
+  const staying = [ask('a 2'), ask('b 2', late.signal), ask('c 2')]
+  late.abort()
+  const ends = await Promise.allSettled([...left, ...staying])
+  expect(ends.map(({ status }) => status[0])).toEqual(['r', 'f', 'f', 'r', 'f'])
+  expect(done).toEqual(['b 1', 'a 2', 'c 2'])
+})
