@@ -1,5 +1,3 @@
-import { spawn } from 'node:child_process'
-import { once } from 'node:events'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
@@ -7,6 +5,7 @@ import { openSchool } from '../service/commands/school'
 import { keepAttempt } from '../service/school/attempts'
 import { openStore, type Store } from '../service/school/store'
 import type { Answer, Request, StudentRecord } from '../src/accounts/protocol'
+import { crowd } from './crowds'
 import { type Caller, caller, finishedGame } from './site'
 import { startSite } from './site-process'
 
@@ -25,9 +24,14 @@ export async function measureService() {
     const pupils = await measureSignIn(staff, child)
     await measureUploads(child)
     await measureAttack(child, address)
+    await measureLesson(address, pupils, school.schoolCode)
+    await measureEager(address, account)
     await seedResults(store, school.id, pupils)
     await measurePages(staff)
     await measureExport(staff, child, address)
+    await seedResults(store, school.id, pupils)
+    await measureSearches(staff, child, address)
+    await measureClasses(staff, store, address)
   } finally {
     store.close()
     await kill()
@@ -94,9 +98,64 @@ async function measureUploads(child: Caller) {
 
 /** How long a game's start waits at most while strangers and learners send what costs the most. */
 async function measureAttack(child: Caller, address: string) {
-  const attack = spawn('node', ['tools/run.mjs', 'tools/attack.ts', address], { stdio: 'inherit' })
-  const held = await longest(() => child.ask('GET me', {}), once(attack, 'exit'))
+  const held = await longest(() => child.ask('GET me', {}), crowd(address, 'costly'))
   console.log(`Another request while 40 costly ones come at once: ${held.toFixed(0)} ms, at most 200 ms wanted`)
+}
+
+const readPage = (address: string) => async () => {
+  await (await fetch(address)).text()
+}
+
+/** How long a page takes while 450 pupils sign in within three seconds, and how long they all need. */
+async function measureLesson(address: string, pupils: readonly StudentRecord[], schoolCode = '') {
+  const own = pupils.slice(0, 450).map(({ studentCode, pin = '' }) => ({ schoolCode, studentCode, pin }))
+  let seconds = 0
+  const lesson = timed(() => crowd(address, 'lesson', own)).then(time => (seconds = time / 1000))
+  const held = await longest(readPage(address), lesson)
+  console.log(
+    `A page while 450 pupils sign in: ${held.toFixed(0)} ms, at most 1,000 ms wanted; all are in after ${seconds.toFixed(1)} s`,
+  )
+}
+
+/** How long others wait while one address signs in to 50 accounts, over and over. */
+async function measureEager(
+  address: string,
+  { username: identifier, password }: { username: string; password: string },
+) {
+  const eager = crowd(address, 'eager')
+  const signIn = () => caller(address).ask('POST login', { identifier, password })
+  const [page, entry] = await Promise.all([longest(readPage(address), eager), longest(signIn, eager)])
+  console.log(
+    `While one address signs in to 50 accounts over and over: a page ${page.toFixed(0)} ms, at most 1,000 ms wanted; another sign-in ${entry.toFixed(0)} ms, at most 5,000 ms wanted`,
+  )
+}
+
+/** How long finished games wait, forty over new connections at a time, while a school searches 200,000 results. */
+async function measureSearches(staff: Caller, child: Caller, address: string) {
+  const headers = { cookie: child.cookie(), 'content-type': 'application/json', connection: 'close' }
+  const send = async () => {
+    const body = JSON.stringify(finishedGame({ score: 7, wrong }))
+    const { ok } = await fetch(`${address}/api/school/attempts`, { method: 'POST', headers, body })
+    if (!ok) throw new Error('A finished game was refused')
+  }
+  const searches = crowd(address, 'searches', staff.cookie())
+  const held = Math.max(...(await Promise.all(Array.from({ length: 40 }, () => longest(send, searches)))))
+  console.log(`Finished games while 200,000 results are searched: ${held.toFixed(0)} ms, at most 1,000 ms wanted`)
+}
+
+/** How long another school waits for 40 new pupils while one adds 60,000. */
+async function measureClasses(staff: Caller, store: Store, address: string) {
+  const account = { name: 'Oak School', username: 'oak', password: 'nine green parrots' }
+  await openSchool(store, account)
+  const other = caller(address)
+  await other.ask('POST login', { identifier: account.username, password: account.password })
+  await other.ask('POST reauth', { password: account.password })
+  const classes = crowd(address, 'classes', staff.cookie())
+  await new Promise(done => setTimeout(done, 3000))
+  const students = Array.from({ length: 40 }, (_, index) => ({ name: `Pupil ${index}`, grade: '5' }))
+  const time = await timed(() => other.ask('POST students/bulk', { requestId: crypto.randomUUID(), students }))
+  await classes
+  console.log(`40 new pupils while another school adds 60,000: ${(time / 1000).toFixed(1)} s, at most 15 s wanted`)
 }
 
 /** Two years of a school with 100,000 results; in the second year it changed to another board. */

@@ -1,26 +1,104 @@
-import { caller, finishedGame } from './site'
+import { spawn } from 'node:child_process'
+import { once } from 'node:events'
+import type { Request } from '../src/accounts/protocol'
+import { type Caller, caller, finishedGame } from './site'
 
-/** Sends a school service, all at once, what costs it the most: from strangers, and from learners with an account. */
-export default async function attack() {
-  const [, , address] = process.argv
-  const parts = new TextEncoder().encode(`{"wrong":[${'{},'.repeat(1_300_000)}{}]}`)
-  const long = 'क'.repeat(1999)
-  const answer = { question: long, chosen: `${long}1`, correct: long, why: long.repeat(3) }
-  const greatest = () =>
-    new TextEncoder().encode(JSON.stringify(finishedGame({ score: 0, total: 100, wrong: Array(100).fill(answer) })))
-  const requests: { cookie: string; body: Uint8Array<ArrayBuffer> }[] = []
-  for (let index = 0; index < 10; index++) {
-    const learner = caller(address)
-    const account = { accountType: 'individual', name: 'Asha', username: `asha-${index}`, password: 'mango' } as const
-    await learner.ask('POST register', account)
-    const cookie = learner.cookie()
-    requests.push({ cookie: '', body: parts }, { cookie, body: parts })
-    requests.push({ cookie, body: greatest() }, { cookie, body: greatest() })
+// Many who come to a school service at once. They come from a process of their own, so that nothing else is slowed down.
+
+const times = <Result>(count: number, make: (index: number) => Result) =>
+  Array.from({ length: count }, (_, index) => make(index))
+const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds))
+
+async function again(seconds: number, act: () => Promise<unknown>) {
+  for (const end = performance.now() + seconds * 1000; performance.now() < end; ) await act()
+}
+
+const post = async (address: string, path: string, cookie: string, body: string | Uint8Array<ArrayBuffer>) => {
+  const headers = { cookie, 'content-type': 'application/json' }
+  await (await fetch(`${address}/api/school/${path}`, { method: 'POST', headers, body })).text()
+}
+
+async function learners(address: string, count: number, headers = {}): Promise<Caller[]> {
+  const devices = times(count, () => caller(address))
+  const register = (device: Caller, index: number) => {
+    const username = `asha-${index}-${process.pid}`
+    const account = { accountType: 'individual', name: 'Asha', username, password: 'mango' }
+    return device.send('POST register', account, headers)
   }
-  await Promise.all(
-    requests.map(async ({ cookie, body }) => {
-      const headers = { cookie, 'content-type': 'application/json' }
-      await (await fetch(`${address}/api/school/attempts`, { method: 'POST', headers, body })).text()
-    }),
-  )
+  await Promise.all(devices.map(register))
+  return devices
+}
+
+const crowds = {
+  /** Strangers and learners who all at once send what costs the most. */
+  async costly(address: string) {
+    const parts = new TextEncoder().encode(`{"wrong":[${'{},'.repeat(1_300_000)}{}]}`)
+    const long = 'क'.repeat(1999)
+    const answer = { question: long, chosen: `${long}1`, correct: long, why: long.repeat(3) }
+    const greatest = () =>
+      new TextEncoder().encode(JSON.stringify(finishedGame({ score: 0, total: 100, wrong: Array(100).fill(answer) })))
+    const requests = (await learners(address, 10)).flatMap(learner => [
+      ['', parts] as const,
+      [learner.cookie(), parts] as const,
+      [learner.cookie(), greatest()] as const,
+      [learner.cookie(), greatest()] as const,
+    ])
+    await Promise.all(requests.map(([cookie, body]) => post(address, 'attempts', cookie, body)))
+  },
+
+  /** A whole school in the first three seconds of a lesson. */
+  async lesson(address: string, pupils: Request<'POST student-login'>[]) {
+    const from = { 'X-Forwarded-For': '198.51.100.1' }
+    await Promise.all(
+      pupils.map(async (pupil, index) => {
+        await pause((3000 * index) / pupils.length)
+        const { status } = await caller(address).send('POST student-login', pupil, from)
+        if (status !== 200) throw new Error(`A right PIN was answered ${status}`)
+      }),
+    )
+  },
+
+  /** One address that signs in to accounts of its own, over and over. */
+  async eager(address: string) {
+    const from = { 'X-Forwarded-For': '198.51.100.2' }
+    const devices = await learners(address, 50, from)
+    const signIn = (_: Caller, index: number) => {
+      const account = { identifier: `asha-${index}-${process.pid}`, password: 'mango' }
+      return again(10, () => caller(address).send('POST login', account, from))
+    }
+    await Promise.all(devices.map(signIn))
+  },
+
+  /** The staff of a school who search its results forty times at once, over and over. */
+  async searches(address: string, cookie: string) {
+    const search = async () => {
+      await (await fetch(`${address}/api/school/attempts?name=pupil`, { headers: { cookie } })).text()
+    }
+    await Promise.all(times(40, () => again(10, search)))
+  },
+
+  /** Sixty classes of a thousand new pupils each; it gives up when it has been heard. */
+  async classes(address: string, cookie: string) {
+    const students = times(1000, index => ({ name: `Pupil ${index}`, grade: '5' }))
+    const send = () =>
+      post(address, 'students/bulk', cookie, JSON.stringify({ requestId: crypto.randomUUID(), students }))
+    await Promise.race([Promise.all(times(60, send)), pause(15_000)])
+    process.exit()
+  },
+}
+
+export default async function come() {
+  const [, , address, name, given] = process.argv
+  await crowds[name as keyof typeof crowds](address, JSON.parse(given))
+}
+
+/** Lets a crowd come, and tells when it has gone. */
+export async function crowd<Name extends keyof typeof crowds>(
+  address: string,
+  name: Name,
+  given?: Parameters<(typeof crowds)[Name]>[1],
+): Promise<void> {
+  const words = [address, name, JSON.stringify(given ?? null)]
+  const [code] = await once(spawn('node', ['tools/run.mjs', 'tools/crowds.ts', ...words], { stdio: 'inherit' }), 'exit')
+  if (code) throw new Error(`The crowd "${name}" was turned away.`)
 }
