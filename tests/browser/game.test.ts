@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
+import type { TestBundle } from '../../src/papers/bundle'
+import type { PaperPdf } from '../../src/papers/vondra-pdf'
 import { expectAccessible, signUp, test } from './visit'
 
 /** What the page tells of its game. */
@@ -291,16 +293,33 @@ test('a teacher makes papers and their key, once online and then without a conne
   await page.click('#downloadTests')
   await expect.poll(() => page.textContent('#testProgress')).toContain('whole numbers from 1 to 100')
   await page.fill('#testStudentCount', '3')
+  // Nobody can read the questions of a finished file, so the page keeps what it writes there.
+  await page.evaluate(() => {
+    const writer = globalThis.VondraPDF as PaperPdf
+    const create: PaperPdf['create'] = (bundle, options) => {
+      Object.assign(globalThis, { written: bundle.papers })
+      return writer.create(bundle, options)
+    }
+    globalThis.VondraPDF = { ...writer, create }
+  })
   const save = async (button: string) => {
     const [file] = await Promise.all([page.waitForEvent('download'), page.click(button)])
-    return file.suggestedFilename()
+    const papers = await page.evaluate(() => (globalThis as unknown as { written: TestBundle['papers'] }).written)
+    return { name: file.suggestedFilename(), papers }
   }
-  expect(await save('#downloadTests')).toBe('vondra-class-4-chapters-2-normal-en-3-students.pdf')
+  const tests = await save('#downloadTests')
+  expect(tests.name).toBe('vondra-class-4-chapters-2-normal-en-3-students.pdf')
   await expect.poll(() => page.getAttribute('#testProgress', 'data-kind')).toBe('saved')
   expect(await page.isEnabled('#start')).toBe(true)
   await device.setOffline(true)
-  expect(await save('#downloadAnswerKey')).toBe('vondra-class-4-chapters-2-normal-en-3-students-answer-key.pdf')
+  const key = await save('#downloadAnswerKey')
+  expect(key.name).toBe('vondra-class-4-chapters-2-normal-en-3-students-answer-key.pdf')
+  expect(key.papers, 'the key answers the very papers that were made before it').toEqual(tests.papers)
   await expect.poll(() => page.textContent('#testProgress')).toContain('these same papers')
+
+  await page.fill('#testStudentCount', '4')
+  const others = await save('#downloadTests')
+  expect(others.papers[0].questions, 'another choice makes new papers').not.toEqual(tests.papers[0].questions)
 })
 
 test('without its questions the page says so, and keeps what was chosen before', async ({ device }) => {
