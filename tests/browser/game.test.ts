@@ -64,25 +64,27 @@ describe.each([
     page,
   }) => {
     await signUp(device, `player-${lang}`, 'मीरा \u095bैदी') // typed as one character, which normal forms split
-    await open(page, { grade: '4', quizFormat: 'varied', quizSeconds: '5' }, `/?lang=${lang}`)
+    await page.clock.install()
+    await open(page, { grade: '4', quizFormat: 'varied', quizSeconds: '90' }, `/?lang=${lang}`)
     await expectAccessible(page)
     await start(page)
     expect(await page.evaluate(() => document.activeElement?.id)).toBe('question')
     await expectAccessible(page)
 
     await page.click('#guideOpen')
+    await page.waitForSelector('#guideOverlay')
     const { timeRemaining } = await game(page)
     await expectAccessible(page)
     await page.keyboard.press('Shift+Tab')
     expect(await page.evaluate(() => document.activeElement?.closest('#guideOverlay') !== null)).toBe(true)
-    await page.waitForTimeout(1200)
+    await page.clock.fastForward(90_000)
     expect((await game(page)).timeRemaining, 'the clock rests while the guide is open').toBe(timeRemaining)
     await page.keyboard.press('Escape')
     expect(await page.evaluate(() => document.activeElement?.id)).toBe('guideOpen')
 
     await page.click('#translateToggle')
     expect(await page.getAttribute('#translationText', 'lang')).toBe(lang === 'en' ? 'hi' : 'en')
-    await expect.poll(async () => (await game(page)).answered).toBe(true)
+    await page.clock.fastForward(90_000)
     expect(await page.textContent('#status')).toContain('⏰')
     await expectAccessible(page)
     await page.click('#next')
@@ -100,9 +102,10 @@ describe.each([
   })
 })
 
-test('opened once, the game opens and plays without a connection, and the result arrives later', {
-  timeout: 60_000,
-}, async ({ keeper: device, site }) => {
+test('opened once, the game opens and plays without a connection, and the result arrives later', async ({
+  keeper: device,
+  site,
+}) => {
   const page = await device.newPage()
   await signUp(device, 'far-away')
   await open(page)
@@ -118,7 +121,7 @@ test('opened once, the game opens and plays without a connection, and the result
   await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('pending')
   await device.setOffline(false)
   // A first try that comes too early is repeated after a quarter of a minute.
-  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind'), { timeout: 25_000 }).toBe('saved')
+  await expect.poll(() => page.getAttribute('#resultSaveStatus', 'data-kind')).toBe('saved')
   expect(site.store.get('SELECT score, total FROM attempt ORDER BY id DESC')).toMatchObject({ score: 10, total: 10 })
 })
 
@@ -194,6 +197,7 @@ test('the form keeps what belongs together', async ({ device, page }) => {
 test('a teacher types who plays; without a name the game waits', async ({ device, page, site }) => {
   await site.school({ name: 'ज्ञान भारती', username: 'gyan', password: 'four kind words here' })
   await device.request.post('/api/school/login', { data: { identifier: 'gyan', password: 'four kind words here' } })
+  await page.clock.install()
   await page.goto('/')
   await page.evaluate(() => SchoolGame?.ready)
   await page.click('#start')
@@ -207,7 +211,7 @@ test('a teacher types who plays; without a name the game waits', async ({ device
   await page.click('#start')
   await expect.poll(() => page.textContent('#setupError')).toContain('विद्यार्थी कोड')
   await page.fill('#studentCode', '7')
-  await page.selectOption('#quizSeconds', '5')
+  await page.selectOption('#quizSeconds', '90')
   await start(page)
   expect((await game(page)).settings.student).toBe('आशा')
   page.on('dialog', dialog => dialog.accept())
@@ -219,7 +223,7 @@ test('a teacher types who plays; without a name the game waits', async ({ device
   await page.click('#gameRestart')
   await page.waitForSelector('#home:not([hidden])')
   const { timeRemaining } = await game(page)
-  await page.waitForTimeout(1200)
+  await page.clock.fastForward(90_000)
   expect((await game(page)).timeRemaining, 'the clock rests behind the form').toBe(timeRemaining)
 })
 
@@ -276,9 +280,10 @@ test('a guide that is opened before its examples are there waits for them', asyn
   expect(await page.locator('#guideTabs button').count()).toBe(5)
 })
 
-test('a teacher makes papers and their key, once online and then without a connection', {
-  timeout: 60_000,
-}, async ({ keeper: device, site }) => {
+test('a teacher makes papers and their key, once online and then without a connection', async ({
+  keeper: device,
+  site,
+}) => {
   await site.school({ name: 'ज्ञान भारती', username: 'papers', password: 'four kind words here' })
   await device.request.post('/api/school/login', { data: { identifier: 'papers', password: 'four kind words here' } })
   const page = await device.newPage()

@@ -176,8 +176,8 @@ test('where a browser opens files instead of saving them, the PINs stay on the p
   expect(await beside.textContent('body')).toContain(pin)
 })
 
-test('whoever creates a class in the last minute still has time to save its PINs', async ({ roster, site }) => {
-  site.store.run('UPDATE session SET unlocked_until = ? WHERE unlocked_until > 0', Date.now() + 60_000)
+test('whoever creates a class in the last minutes still has time to save its PINs', async ({ roster, site }) => {
+  site.store.run('UPDATE session SET unlocked_until = ? WHERE unlocked_until > 0', Date.now() + 180_000)
   await roster.reload()
   await roster.getByText('0 विद्यार्थी दिख रहे हैं।').waitFor()
   const end = await roster.textContent('#access-note')

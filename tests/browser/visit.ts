@@ -42,6 +42,8 @@ export async function expectAccessible(page: Page) {
 }
 
 const phone = { viewport: { width: 360, height: 740 } }
+/** Nearly as long as a test may take: only its own limit ends what hangs, or this does, and tells what never came. */
+const patience = 170_000
 
 /** A test that visits the real site in a real browser. */
 export const test = base.extend<Visit>({
@@ -57,7 +59,8 @@ export const test = base.extend<Visit>({
   browser: [
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads the names that a fixture asks for
     async ({}, use) => {
-      const browser = await chromium.connect(inject('browser'))
+      const browser = await chromium.connect(inject('browser'), { timeout: patience })
+      browser.on('context', device => device.setDefaultTimeout(patience))
       await use(browser)
       await browser.close()
     },
