@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { test } from './visit'
+import { expectAnswer, test } from './visit'
 
 const setSession = (page: Page, student: string) =>
   page.evaluate(
@@ -41,16 +41,16 @@ test('an account page reports its account each minute, until the service has eno
 
   // A late refusal of the last account says nothing of the new one.
   await setSession(page, 'anil')
-  const refused = page.waitForResponse(response => response.status() === 401)
+  const refused = await expectAnswer(page, 'presence', 401)
   release()
-  await refused
+  await refused()
   await page.clock.runFor(60_000)
   await reported(['anil true', 'anil true'])
 
   statusFor = { anil: 409 }
-  const ended = page.waitForResponse(response => response.status() === 409)
+  const ended = await expectAnswer(page, 'presence', 409)
   await page.clock.runFor(60_000)
-  await ended
+  await ended()
   statusFor = {}
   await page.clock.runFor(180_000)
   await setSession(page, 'anil')

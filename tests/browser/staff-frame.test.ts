@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base, password, signIn } from './visit'
+import { test as base, nextCheck, password, signIn } from './visit'
 
 const field = '#teacher-password'
 const panel = '#teacher-results'
@@ -41,8 +41,6 @@ async function hold(page: Page, path: string) {
   return letGo
 }
 
-const checked = (page: Page) => page.waitForResponse('**/api/school/me')
-
 test('opens with the right password alone, which stays nowhere', async ({ results }) => {
   await unlock(results, 'nine green carrots')
   await results.getByText('The password is incorrect. Please try again.').waitFor()
@@ -73,7 +71,7 @@ test('stays locked until the password comes, though the service never heard of t
   await results.route('**/api/school/lock', route => route.abort())
   await results.click('#lock-results')
   await results.getByText('Could not reach the server.').waitFor()
-  await Promise.all([checked(results), results.clock.runFor(30_000)])
+  await nextCheck(results)
   expect(await results.isVisible(panel)).toBe(false)
   await unlock(results)
   await results.waitForSelector(panel)
@@ -82,11 +80,11 @@ test('stays locked until the password comes, though the service never heard of t
 describe('a check of the session', () => {
   test('leaves a password that is being typed or looked at alone', async ({ results }) => {
     await results.fill(field, 'nine gr')
-    await Promise.all([checked(results), results.clock.runFor(30_000)])
+    await nextCheck(results)
     expect(await results.inputValue(field)).toBe('nine gr')
     const letGo = await hold(results, 'reauth')
     await unlock(results)
-    await Promise.all([checked(results), results.clock.runFor(30_000)])
+    await nextCheck(results)
     letGo()
     await results.waitForSelector(panel)
   })

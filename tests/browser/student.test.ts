@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { expectAccessible, password, signUp, test as visit } from './visit'
+import { expectAccessible, nextCheck, password, signUp, test as visit } from './visit'
 
 type Classroom = Awaited<ReturnType<typeof openClassroom>>
 type Pupil = Classroom['asha']
@@ -24,10 +24,6 @@ async function signIn(page: Page, schoolCode: string, { studentCode, pin }: Pupi
   await page.fill('#student-pin', pin)
   await page.press('#student-pin', 'Enter')
 }
-
-/** The page's next regular look at the session, and what it gets to hear. */
-const nextCheck = async (page: Page) =>
-  (await Promise.all([page.waitForResponse('**/api/school/me'), page.clock.runFor(30_000)]))[0].status()
 
 describe.each(['hi', 'en'])('in "%s"', lang => {
   test('a pupil learns from the mistakes; the next one on the phone sees nothing of them', async ({

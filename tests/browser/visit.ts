@@ -41,6 +41,35 @@ export async function expectAccessible(page: Page) {
   expect(serious).toEqual([])
 }
 
+/**
+ * Looks out for an answer of the service. What it returns waits until the page has acted on that answer: one that has
+ * only arrived has changed nothing yet.
+ */
+export async function expectAnswer(page: Page, path: string, status?: number) {
+  const lookout = await page.evaluateHandle(
+    ([path, status]) => {
+      const { text } = Response.prototype
+      const heard = new Promise<void>(resolve => {
+        Response.prototype.text = async function () {
+          const read = await text.call(this)
+          if (this.url.endsWith(`/api/school/${path}`) && this.status === (status ?? this.status)) resolve()
+          return read
+        }
+      })
+      return { heard }
+    },
+    [path, status] as const,
+  )
+  return () => lookout.evaluate(({ heard }) => heard)
+}
+
+/** An account page's next regular look at the session. */
+export async function nextCheck(page: Page) {
+  const isDone = await expectAnswer(page, 'me')
+  await page.clock.runFor(30_000)
+  await isDone()
+}
+
 const phone = { viewport: { width: 360, height: 740 } }
 /** Nearly as long as a test may take: only its own limit ends what hangs, or this does, and tells what never came. */
 const patience = 170_000
