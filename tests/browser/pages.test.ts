@@ -25,20 +25,20 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
   })
 })
 
-test('the game fetches no font before its form can be used', async ({ device, page, site }) => {
+test('the game fetches no font before its form can be used', async ({ device, page }) => {
   await signUp(device, 'early')
   let lastScript: Route | undefined
   await page.route('**/vondra.js?*', route => {
     lastScript = route
   })
-  const fonts = () => site.log.filter(line => line.includes('/fonts/')).length
-  site.log.length = 0
+  const fonts: string[] = []
+  page.on('request', request => request.resourceType() === 'font' && fonts.push(request.url()))
   await page.goto('/', { waitUntil: 'commit' })
   await page.waitForFunction(() => globalThis.SchoolGame) // the script before the last has run
-  await page.waitForTimeout(200)
-  expect(fonts()).toBe(0)
+  await page.screenshot() // so the page has been drawn
+  expect(fonts).toEqual([])
   await lastScript?.continue()
-  await expect.poll(fonts).toBeGreaterThan(0)
+  await expect.poll(() => fonts).not.toEqual([])
 })
 
 /** Waits until the device keeps the game, and tells under which release. */
@@ -55,7 +55,7 @@ test('a second visit asks for no page, and a new release takes the place of the 
 }) => {
   const page = await device.newPage()
   await signUp(device, 'again')
-  await page.goto('/')
+  await page.goto('/', { waitUntil: 'networkidle' })
   const first = await release(page)
   site.log.length = 0
   await page.goto('/english', { waitUntil: 'networkidle' })

@@ -185,12 +185,13 @@ test.for([
   ['of two kinds', 'verify=a&reset=b'],
   ['without a token', 'verify='],
   ['with too long a one', `verify=${'x'.repeat(2049)}`],
-])('a link %s asks the service nothing', async ([, query], { page, site }) => {
-  site.log.length = 0
+])('a link %s asks the service nothing', async ([, query], { page }) => {
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
   await page.goto(`/school?${query}`)
   await page.click('#submitForm')
   await expect.poll(() => status(page).textContent()).toContain('यह लिंक अमान्य है')
-  expect(site.log.filter(line => line.includes('/api/'))).toEqual([])
+  expect(asked.filter(url => url.includes('/api/'))).toEqual([])
 })
 
 test('without a connection the page says so and keeps what was typed', async ({ device, page }) => {

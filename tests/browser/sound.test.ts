@@ -56,7 +56,7 @@ test('every click and choice has its cue, and one cue cuts off the last', async 
   expect(await heard(page)).toEqual([])
 })
 
-test('the button turns the sound off in every tab, and the device remembers it', async ({ device, page, site }) => {
+test('the button turns the sound off in every tab, and the device remembers it', async ({ device, page }) => {
   const other = await device.newPage()
   await open(other)
   await open(page)
@@ -69,9 +69,12 @@ test('the button turns the sound off in every tab, and the device remembers it',
   await other.waitForSelector(`${button}[aria-pressed=false]`)
   expect(await heard(other)).toEqual(['finish', '-finish'])
 
-  site.log.length = 0
-  await page.reload({ waitUntil: 'networkidle' })
-  expect(site.log.filter(line => line.includes('.wav'))).toEqual([])
+  const quiet = await device.newPage() // unlike those that listen, it would fetch cues ahead
+  const asked: string[] = []
+  quiet.on('request', request => asked.push(request.url()))
+  await quiet.goto('/download')
+  expect(asked.filter(url => url.endsWith('.wav'))).toEqual([])
+  await page.reload()
   await page.evaluate(() => NimbrelSound?.play('tap'))
   expect(await heard(page)).toEqual([])
   await page.click(button)
@@ -117,20 +120,28 @@ test('a cue is fetched ahead, and a missing one leaves the others', async ({ dev
   const page = await device.newPage()
   await page.route('**/sounds/tap.wav', route => route.abort())
   await page.addInitScript(() => {
-    const lengths: number[] = []
-    Object.assign(globalThis, { lengths })
-    const start = AudioBufferSourceNode.prototype.start
+    const sounds: Record<'ready' | 'started', number[]> = { ready: [], started: [] }
+    Object.assign(globalThis, { sounds })
+    const { decodeAudioData } = OfflineAudioContext.prototype
+    OfflineAudioContext.prototype.decodeAudioData = async function (file) {
+      const sound = await decodeAudioData.call(this, file)
+      sounds.ready.push(sound.duration)
+      return sound
+    }
+    const { start } = AudioBufferSourceNode.prototype
     AudioBufferSourceNode.prototype.start = function (...when) {
-      lengths.push(this.buffer?.duration ?? 0)
+      sounds.started.push(this.buffer?.duration ?? 0)
       start.apply(this, when)
     }
   })
-  await page.goto('/download', { waitUntil: 'networkidle' })
+  const lengths = (kind: 'ready' | 'started') =>
+    page.evaluate(kind => (globalThis as unknown as { sounds: Record<string, number[]> }).sounds[kind], kind)
+  await page.goto('/download')
+  await expect.poll(() => lengths('ready')).toHaveLength(7)
   await page.click('h1')
-  const lengths = await page.evaluate(() => {
+  await page.evaluate(() => {
     NimbrelSound?.play('tap')
     NimbrelSound?.play('start')
-    return (globalThis as unknown as { lengths: number[] }).lengths
   })
-  expect(lengths).toEqual([expect.closeTo(0.67, 2)])
+  expect(await lengths('started')).toEqual([expect.closeTo(0.67, 2)])
 })
