@@ -20,12 +20,15 @@ const learner = { accountType: 'individual', name: 'Asha', username: 'Asha.7', p
 
 const hoursLater = (hours: number) => vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 3_600_000 })
 
-/** The one-time token of the latest mail to an address. */
-const token = (to: string) =>
-  vi.waitFor(async () => {
-    const mail = (await site.mails()).reverse().find(mail => mail.includes(`To: ${to}\n`))
-    return /(verify|reset)=([\w-]+)/.exec(mail ?? '')?.[2] ?? Promise.reject(new Error('No link was sent'))
-  })
+/** The one-time token of a mail to an address, which may come after the answer. */
+async function token(to: string, purpose: 'verify' | 'reset') {
+  const find = async () => {
+    const mail = (await site.mails()).find(mail => mail.includes(`To: ${to}\n`) && mail.includes(`${purpose}=`))
+    return mail?.match(/(?:verify|reset)=([\w-]+)/)?.[1]
+  }
+  await expect.poll(find).toBeTruthy()
+  return (await find()) as string
+}
 
 test('a school opens its account by the mailed link, and signs in by user ID or address', async () => {
   const staff = site.caller()
@@ -34,7 +37,7 @@ test('a school opens its account by the mailed link, and signs in by user ID or 
     status: 403,
     code: 'EMAIL_NOT_VERIFIED',
   })
-  await staff.ask('POST verify-email', { token: await token(institution.email) })
+  await staff.ask('POST verify-email', { token: await token(institution.email, 'verify') })
   expect((await staff.send('GET me')).code).toBe('AUTH_REQUIRED')
   for (const identifier of ['NEEM', 'Head@neem.example']) await staff.ask('POST login', { identifier, password })
   const { school, ...account } = await staff.ask('GET me', {})
@@ -103,10 +106,7 @@ test('a lost first mail is made good by a new password', async () => {
   const email = 'office@banyan.example'
   await staff.ask('POST register', { ...institution, username: 'banyan', email })
   await staff.ask('POST forgot', { email })
-  const link = await vi.waitFor(async () => {
-    const mail = (await site.mails()).find(mail => mail.includes(email) && mail.includes('reset='))
-    return /reset=([\w-]+)/.exec(mail ?? '')?.[1] ?? Promise.reject(new Error('No link was sent'))
-  })
+  const link = await token(email, 'reset')
   const renewed = 'a louder mango tree'
   expect((await staff.send('POST reset', { token: link, password: 'short' })).code).toBe('VALIDATION')
   await staff.ask('POST reset', { token: link, password: renewed })
