@@ -122,11 +122,11 @@ test('a server killed among the games has each of them once when it is back', as
   })
   await signUp(device, 'killed')
   const page = await openGame(device)
-  const firstSaved = page.evaluate(() => new Promise(done => addEventListener('school-result-saved', () => done(true))))
-  const playing = play(page, 30)
-  await firstSaved
-  await service.kill()
-  const played = await playing
+  let sent = 0 // the server dies over the tenth game, however fast it was with the others
+  await device.route('**/api/school/attempts', async route => {
+    await Promise.all([route.continue(), ++sent === 10 && service.kill()])
+  })
+  const played = await play(page, 30)
   expect(played.some(({ queued }) => queued)).toBe(true)
 
   service = await start()

@@ -134,7 +134,7 @@ test('a topic leads back to the chapter that it was opened from', async ({ page 
     ['7/g7-percent', 'grade/7'],
   ]) {
     await page.goto(`/earlier-app/#learn/${topic}`)
-    expect(await page.getAttribute('.back', 'href'), topic).toBe(`#${parent}`)
+    await expect.poll(() => page.getAttribute('.back', 'href'), { message: topic }).toBe(`#${parent}`)
   }
 })
 
