@@ -1,6 +1,6 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { formulas, printed, printedMaths } from '../formulas/show'
+import { formulas, isDrawable, printed, printedMaths } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -46,6 +46,10 @@ export function shownAttempt(value: unknown): ShownAttempt {
 
 export const shownAttempts = (value: unknown): ShownAttempt[] => (Array.isArray(value) ? value.map(shownAttempt) : [])
 
+/** Thousands of lines without a word would make thousands of pages. */
+const inPrint = (text: string, print = printed) =>
+  isDrawable(text) ? print(text.replace(/\n+/g, '\n')) : text.replace(/\s+/g, ' ')
+
 /** The wrong answer with its texts as a book prints them, or nothing when it is none. */
 function shownWrong(value: unknown): WrongAnswer[] {
   if (!isRecord(value)) return []
@@ -54,10 +58,10 @@ function shownWrong(value: unknown): WrongAnswer[] {
   if (typeof question !== 'string' || typeof correct !== 'string' || chosen === correct) return []
   return [
     {
-      question: printed(question),
-      chosen: chosen && printed(chosen),
-      correct: printed(correct),
-      why: formulas().withSigns(textOf(why)),
+      question: inPrint(question),
+      chosen: chosen && inPrint(chosen),
+      correct: inPrint(correct),
+      why: inPrint(textOf(why), formulas().withSigns),
     },
   ]
 }
@@ -125,17 +129,14 @@ export function attemptPanel(chosen: Text) {
   return { show, close }
 }
 
+const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)
+
 const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
   h(
     'li',
     { className: 'wrong-answer' },
-    h('p', { className: 'question' }, `${number}. `, printedMaths(answer.question)),
-    h(
-      'p',
-      { className: 'given' },
-      h('b', {}, chosen),
-      answer.chosen === null ? words.noAnswer : printedMaths(answer.chosen),
-    ),
-    h('p', { className: 'correct' }, h('b', {}, words.correct), printedMaths(answer.correct)),
-    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), printedMaths(answer.why))] : []),
+    h('p', { className: 'question' }, `${number}. `, shown(answer.question)),
+    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : shown(answer.chosen)),
+    h('p', { className: 'correct' }, h('b', {}, words.correct), shown(answer.correct)),
+    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), shown(answer.why))] : []),
   )

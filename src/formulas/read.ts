@@ -53,10 +53,14 @@ function partners(text: string): Map<number, number> {
 
 const cells = (line: string) => line.split(', ').map(cell => read(cell))
 
+/** Roots in roots; no text of the site has any. */
+const deepest = 3
+
 /** Reads a line. What is small already, such as an exponent, keeps its slashes: nobody could read a fraction there. */
 export function read(text: string, isSmall = false): Row {
   const closing = partners(text)
   let place = 0
+  let depth = 0
   return row(text.length)
 
   function take(pattern: RegExp): RegExpExecArray | undefined {
@@ -102,7 +106,7 @@ export function read(text: string, isSmall = false): Row {
       place = partner + 1
       return whole({ kind: 'bracket', open: sign, inside, close: text[partner] })
     }
-    if (take(tokens.root)) return whole({ kind: 'root', inside: place < end ? argument(end) : [] })
+    if (depth < deepest && take(tokens.root)) return whole({ kind: 'root', inside: place < end ? argument(end) : [] })
     const said = take(tokens.integral)?.slice(1).filter(Boolean)
     if (said) return whole({ kind: 'limits', sign: '∫', lowered: [signs(said[0])], raised: [signs(said[1])] })
     if (sign === '∫' || sign === 'Σ') {
@@ -126,7 +130,9 @@ export function read(text: string, isSmall = false): Row {
 
   /** What a root holds: a bracket, whose place its line takes, or one number or letter. */
   function argument(end: number): Row {
+    depth++
     const next = withScripts(end)
+    depth--
     return next.kind === 'bracket' && next.open !== '|' ? next.inside : [next]
   }
 

@@ -1,6 +1,7 @@
 import type { BrowserContext, Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
+import type { ResultPayload } from '../../src/accounts/protocol'
 import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
 import { contentOf, expectAccessible, password, test as visit } from './visit'
@@ -21,11 +22,11 @@ const test = visit.extend<{ results: Page }>({
 
 const cards = (page: Page) => page.locator('#attempts-list > .card')
 /** So many more results, all of the newest moment. */
-async function keepResults(device: BrowserContext, site: Site, count: number) {
+async function keepResults(device: BrowserContext, site: Site, count: number, game?: Partial<ResultPayload>) {
   const { school } = await (await device.request.get('/api/school/me')).json()
   const staff = { id: school.id, schoolId: school.id, role: 'school', name: '', code: '' } as const
   await site.store.change(() => {
-    for (let n = 0; n < count; n++) keepAttempt(site.store, staff, finishedGame())
+    for (let n = 0; n < count; n++) keepAttempt(site.store, staff, finishedGame(game))
   })
 }
 
@@ -157,4 +158,18 @@ test('a pupil who opens the school’s results gets the own ones', async ({ devi
   await page.goto('/results?lang=en')
   await page.waitForURL(`${site.address}/student?results=1&lang=en`)
   await expect.poll(() => cards(page).count()).toBe(2)
+})
+
+test('the worst result that a pupil can send opens like any other', async ({ device, results: page, site }) => {
+  const answers = ['√', '√(', 'x² ', '½', 'क्'].flatMap(sign =>
+    [310, 1900].map(length => {
+      const text = sign.repeat(length / sign.length)
+      return { question: text, chosen: `1${text}`, correct: text, why: text }
+    }),
+  )
+  await keepResults(device, site, 1, { score: 0, total: 100, wrong: Array(10).fill(answers).flat() })
+  await page.reload()
+  await cards(page).first().getByRole('button').click()
+  await expect.poll(() => page.locator('#detail-panel .wrong-answer').count()).toBe(100)
+  expect(await page.locator('.wrong-answer').first().textContent()).toContain('√√√')
 })

@@ -270,6 +270,20 @@ test('a report tells each score, and what was answered in place of what', async 
   ])
 })
 
+test('whatever one pupil sent, the school gets its report', async () => {
+  const letters = (signs: string, count: number) =>
+    Array.from({ length: count }, (_, place) => signs[(place * place * 7 + (place >> 3)) % signs.length]).join('')
+  const hindi = letters('कखगघचछजझटठडढणतथदधनपफबभमयरलवशसहािीुूेैोौं्', 6000)
+  const nested = '√'.repeat(150) + '√('.repeat(80)
+  const worst = { question: hindi.slice(0, 3000), chosen: nested, correct: '\ue000 7', why: hindi }
+  const file = await reports.create(report({ attempts: [{ ...attempt, wrong: Array(100).fill(worst) }] }))
+  expect(await pagesOf(file)).toBeGreaterThan(100)
+  const { pages, lines } = readablePages()
+  const ignore = () => {}
+  await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong: [worst] }] }), ignore, ignore)
+  expect(lines).toContain('Correct answer: □ 7')
+})
+
 test('a report draws formulas, and keeps calculations as they are', async () => {
   const sum = '1+2+3+4+5+6+7+8+9+10=55'
   const wrong = [{ question: 'How much is 1/2 + 1/3?', chosen: sum, correct: '5/6', why: '' }]
@@ -308,6 +322,4 @@ test('a report needs a school, results, and its reader’s patience', async () =
   const options = { signal: cancel.signal, onProgress: (percent: number) => percent > 10 && cancel.abort() }
   const long = reports.create(report({ attempts: Array(200).fill(attempt) }), options)
   await expect(long).rejects.toMatchObject({ name: 'AbortError', message: 'Cancelled' })
-  const unprintable = { ...attempt, wrong: [{ ...attempt.wrong[0], why: '\ue000' }] }
-  await expect(reports.create(report({ attempts: [unprintable] }))).rejects.toThrow(/not support U\+E000$/)
 })

@@ -17,6 +17,7 @@ export type FontRun = { text: string; font: Family }
 const joiner = '\u200d'
 /** Signs that choose how others look or stand at a file's start; no font draws them. */
 const unseen = /[\ufe0e\ufe0f\ufeff]/g
+const isSpace = (character: string) => /[\n\r\t]/.test(character)
 /** Signs that stand on the letter before them. */
 const isMark = (character: string) => /[\u0300-\u036f\u20d0-\u20ff]/.test(character)
 
@@ -46,10 +47,10 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     return known.get(character)
   }
 
-  /** A name as people gave it. One in a script without a font here is shown by boxes: it mustn't cost the whole file. */
-  const name = (given: string): string =>
-    given.replace(unseen, '').replace(/./gsu, character => {
-      if (character === joiner || fontOf(character)) return character
+  /** What people typed. Boxes stand for a script without a font here: it mustn't cost the whole file. */
+  const legible = (typed: string): string =>
+    typed.replace(unseen, '').replace(/./gsu, character => {
+      if (character === joiner || isSpace(character) || fontOf(character)) return character
       return /\p{M}/u.test(character) ? '' : '□'
     })
 
@@ -57,7 +58,7 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     if (character === joiner) return previous ?? startOfJoiner
     // As wide as any other, and a sentence stays in one piece.
     if (character === ' ' && previous === 'Hindi') return previous
-    const family = fontOf(character) ?? (/[\n\r\t]/.test(character) ? (previous ?? 'Sans') : undefined)
+    const family = fontOf(character) ?? (isSpace(character) ? (previous ?? 'Sans') : undefined)
     if (!family) throw new Error(missing((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))
     return family
   }
@@ -106,6 +107,6 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     return sum / 1000
   }
 
-  return { runs, together, name, width }
+  return { runs, together, legible, width }
 }
 export type FontRuns = ReturnType<typeof fontRuns>

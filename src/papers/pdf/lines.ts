@@ -35,7 +35,10 @@ export type Line = {
 }
 
 /** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
-const clusters = /\P{M}(?:\u094d\u200d?\P{M}|[\p{M}\u200d])*/gu
+const clusters = /.(?:\u094d\u200d?\P{M}|[\p{M}\u200d]){0,12}/gsu
+
+/** To shape endless ones whole takes minutes. */
+const longestWord = 100
 
 export function typesetter(
   document: PdfPages,
@@ -44,8 +47,16 @@ export function typesetter(
   fontOf: (formula: FormulaPiece, bold: boolean) => FormulaFont,
 ) {
   const known = memory<Word>()
+  const clustersKnown = memory<ReturnType<PdfFont['encode']>>()
   const word = (text: string, style: Style) =>
     known(`${style.size}${style.bold ? 'b' : ''} ${text}`, () => shaped(text, style))
+
+  /** Hindi letters shape each other only within a cluster, and there are few of those. */
+  function encoded(font: PdfFont, { text, font: family }: FontRun): ReturnType<PdfFont['encode']> {
+    if (family !== 'Hindi') return font.encode(text, [])
+    const parts = (text.match(clusters) ?? []).map(each => clustersKnown(font.id + each, () => font.encode(each, [])))
+    return [parts.flatMap(([codes]) => codes), parts.flatMap(([, glyphs]) => glyphs)]
+  }
 
   /** A word with the space behind it, which takes no room at the end of a line. */
   function shaped(text: string, { size, bold }: Style): Word {
@@ -55,7 +66,7 @@ export function typesetter(
     const pieces = found.map((run, place) => {
       const font = document.provideFont(run.font, Boolean(bold), false)
       const isLast = place === found.length - 1
-      const [codes, glyphs] = font.encode(run.text, [])
+      const [codes, glyphs] = encoded(font, run)
       for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
       if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
       return { font, operators: written(codes, glyphs, size) }
@@ -118,12 +129,17 @@ export function typesetter(
 
   /** A word too long for a line falls into pieces that fit. */
   function fitting(text: string, style: Style, room: number): string[] {
-    if (word(text, style).width <= room) return [text]
+    if (text.length <= longestWord && word(text, style).width <= room) return [text]
     const parts = ['']
+    let taken = 0
     for (const cluster of text.match(clusters) ?? [text]) {
-      const longer = parts[parts.length - 1] + cluster
-      if (word(longer, style).width > room) parts.push(cluster)
-      else parts[parts.length - 1] = longer
+      const { width } = word(cluster, style)
+      if (taken + width > room) {
+        parts.push('')
+        taken = 0
+      }
+      parts[parts.length - 1] += cluster
+      taken += width
     }
     return parts.filter(Boolean)
   }

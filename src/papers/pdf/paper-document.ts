@@ -72,7 +72,7 @@ export async function paperDocument(
     code => `The PDF font is missing character U+${code}. Please update the bundled font subset.`,
     'Hindi',
   )
-  const { runs, together, name } = fonts
+  const { runs, together, legible } = fonts
   const { set, widthOf, inColumns } = questionRuns(fonts)
   const rich = (value: unknown, style: RunStyle = {}): Run[] => runs(value).map(run => ({ ...run, ...style }))
   const line = (
@@ -126,7 +126,7 @@ export async function paperDocument(
     const heading = [title, isKey ? say.key : say.paper, `${say.class} ${grade}`, `${say.student} ${id}`].join(dot)
     return {
       stack: [
-        ...(schoolName ? [line(name(schoolName), { fontSize: 12, bold: true })] : []),
+        ...(schoolName ? [line(legible(schoolName), { fontSize: 12, bold: true })] : []),
         line(heading, { fontSize: 10.5, bold: true, color: '#214893', margin: [0, 0, 0, 2] }),
       ],
     }

@@ -1,6 +1,7 @@
 import { boardLabel, gradeLabel, resultWords, timeLabel } from '../../accounts/labels'
 import type { ResultsReport } from '../../accounts/staff/results-report'
 import { inOneLanguage, type Pair, say } from '../../common/text'
+import { isDrawable } from '../../formulas/show'
 import { turn } from '../progress'
 import { fontRuns } from './font-runs'
 import { questionRuns } from './formula-runs'
@@ -55,14 +56,14 @@ export async function writeResults(
   const text = inOneLanguage(words, lang)
   const date = (time: string | number) => say(timeLabel(time), lang)
   const fonts = fontRuns(code => `PDF font does not support U+${code}`)
-  const { runs, name: spelt } = fonts
+  const { runs, legible } = fonts
   const { fontOf, inColumns } = questionRuns(fonts)
   const set = typesetter(document, runs, 1.25, fontOf)
   const number = (value: number) => String(value)
 
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
   const header = row([
-    { text: spelt(school.name), size: nameSize, bold: true, color: '#193d86', below: 3 },
+    { text: legible(school.name), size: nameSize, bold: true, color: '#193d86', below: 3 },
     { text: `${brand}${dot}${text.report}`, size: 11, bold: true, color: '#172541', below: 3 },
     { text: `${text.generated}: ${date(exportedAt ?? Date.now())}`, size: 8, color: '#64748b' },
   ])
@@ -96,7 +97,7 @@ export async function writeResults(
   function introduction(): Paragraph[] {
     const { name, studentCode, class: grade, board, from, to } = filters
     const chosen = [
-      name && `${text.nameFilter}: ${spelt(name)}`,
+      name && `${text.nameFilter}: ${legible(name)}`,
       studentCode && `${text.studentCode}: ${studentCode}`,
       grade && `${text.gradeFilter}: ${grade}`,
       board && say(boardLabel(board), lang),
@@ -184,7 +185,7 @@ export async function writeResults(
       date(createdAt),
     ]
     return [
-      { text: spelt(studentName), size: 13, bold: true, color: '#193d86', below: 3 },
+      { text: legible(studentName), size: 13, bold: true, color: '#193d86', below: 3 },
       { text: about.filter(Boolean).join(dot), size: 9, color: '#526780', below: 4 },
     ]
   }
@@ -197,15 +198,17 @@ export async function writeResults(
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
     if (!shown.length) return [[{ text: text.noWrong, size: 10, color: '#245e43' }]]
-    const asked = (content: string, place: number) =>
-      inColumns(`${place + 1}. ${content}`, width / 10.5, { bold: true })
+    const asked = (content: string, place: number) => {
+      const numbered = `${place + 1}. ${content}`
+      return isDrawable(numbered) ? inColumns(numbered, width / 10.5, { bold: true }) : numbered
+    }
     return shown.map(({ question, chosen, correct, why }, place) =>
       [
         { text: asked(question, place), size: 10.5, bold: true, color: '#172541', below: 5 },
         { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
         { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
         ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
-      ].map(paragraph => ({ ...paragraph, isQuestion: true })),
+      ].map(paragraph => ({ ...paragraph, text: legible(paragraph.text), isQuestion: isDrawable(paragraph.text) })),
     )
   }
 }
