@@ -85,8 +85,8 @@ function reach(row: Row, slash: number): [from: number, to: number] | undefined 
   if (isWord(above) || isWord(below)) return inWords(row, slash)
   if (isFree) {
     if (isNumber(above) || isNumber(below)) return undefined // a list
-    const to = ending(row, slash + 2, false)
-    return to === undefined ? undefined : [beginning(row, slash - 1), to]
+    const [from, to] = [beginning(row, slash - 1), ending(row, slash + 2, false)]
+    return to === undefined || from === slash - 1 || to === slash + 2 ? undefined : [from, to]
   }
   const from = beginning(row, slash)
   // "sin² x/2" is that of half the angle, and "area(ABC)/2" no half of ABC.

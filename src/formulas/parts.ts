@@ -109,7 +109,8 @@ export function partsOf(line: string): Part[] {
   let from = 0
   for (const [place, { text }] of row.entries()) {
     if (!isBlank(row[place]) || binds(row, place)) continue
-    parts.push(...part(row.slice(from, place)), ...Array.from(text.slice(1), () => word('')))
+    parts.push(...part(row.slice(from, place)))
+    for (let more = 1; more < text.length; more++) parts.push(word(''))
     from = place + 1
   }
   return [...parts, ...part(row.slice(from))]

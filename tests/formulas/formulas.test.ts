@@ -65,7 +65,7 @@ test.each([
   '₹20/kg, 30 m/min, 5 kg/m',
   '√sin x, √−1',
   '(Lower limit + Upper limit)/2, and/or',
-  '/ 5, 5/',
+  '/ 5, 5/, ≤ / ≥, x / =',
   'Name: ____ (a] ) ( [ |x',
 ])('%j has no fraction', text => {
   expect(shape(read(text)).replace(/\^\{2\}/g, '²')).toBe(text)
