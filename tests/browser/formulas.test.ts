@@ -39,19 +39,41 @@ test('formulas look as in a textbook', async ({ page, device }) => {
   }
 })
 
+test('a paper that a browser prints shows every option, and draws its formulas', async ({ page, device }) => {
+  await signUp(device, 'printer')
+  await page.goto('/')
+  const paper = await page.evaluate(async () => {
+    const bundle = await VondraTests?.generate({ count: 5 })
+    if (!bundle) throw new Error('The papers did not load')
+    const [{ questions, ...first }] = bundle.papers
+    const asked = questions.map(question => ({ ...question, q: '3/4' }))
+    return VondraTests?.studentHTML(bundle, { ...first, questions: asked }).replace('class="stem"', 'id="formula" $&')
+  })
+  const sheet = await device.newPage()
+  await sheet.emulateMedia({ media: 'print' })
+  await sheet.setContent(paper ?? '')
+  expect(seen(await sheet.evaluate(marksOnPage))).toBe('{3|4}')
+  expect(await sheet.locator('.option:visible').count()).toBe(20)
+})
+
 /** Letters and strokes of the formula at the top of the page; runs there. */
 function marksOnPage(): Mark[] {
   const marks: Mark[] = []
   for (const element of document.querySelectorAll<HTMLElement>('#formula [aria-hidden] *')) {
+    if (!element.checkVisibility({ visibilityProperty: true })) continue
     const { left, right, top, bottom } = element.getBoundingClientRect()
     const [style, after] = [getComputedStyle(element), getComputedStyle(element, '::after')]
     const add = (sign: string, middle: number, size = 0) => marks.push({ sign, left, right, middle, size })
     const hasBar = (border: string) => Number.parseFloat(border) > 0
     if (element.dataset.t?.trim()) add(element.dataset.t, (top + bottom) / 2, Number.parseFloat(style.fontSize))
-    if (element.localName === 'svg') add(element.matches('.root > svg') ? '√' : '(', top)
+    const path = element.querySelector<SVGPathElement>(':scope > path')
+    if (path && style.stroke !== 'none') {
+      const [open, close] = !path.getBBox().width ? '||' : path.matches('[d*=Q]') ? '()' : '[]'
+      add(element.matches('.root > svg') ? '√' : style.transform === 'none' ? open : close, top)
+    }
     if (hasBar(style.borderTopWidth)) add('—', top)
     if (hasBar(style.borderBottomWidth)) add('—', bottom)
-    if (hasBar(after.borderTopWidth)) add('—', top + Number.parseFloat(after.top))
+    if (after.content !== 'none' && hasBar(after.borderTopWidth)) add('—', top + Number.parseFloat(after.top))
   }
   return marks
 }

@@ -1,4 +1,4 @@
-/** A drawn sign and where it stands. Strokes have no size: "—" is a bar, "√" the hook of a root, "(" any tall bracket. */
+/** A drawn sign and where it stands. Strokes have no size: "—" is a bar, "√" the hook of a root, others are tall brackets. */
 export type Mark = { sign: string; left: number; right: number; middle: number; size: number }
 
 /** What is drawn for a text. "{3|4}" has a bar between its lines, "{3;4}" has none; "^" is raised, "_" lowered. */
@@ -8,8 +8,10 @@ export const formulasSeen: readonly (readonly [text: string, seen: string])[] = 
   ['√2', '√{2}'],
   ['√(x²+1)/5', '{√{x^{2}+1}|5}'],
   ['(a+b)/(2/c)', '{a+b|{2|c}}'],
-  ['[[1, 2], [3, 4]]', '({1;3}{2;4}('],
-  ['(1/2)³', '({1|2}(^{3}'],
+  ['[[1, 2], [3, 4]]', '[{1;3}{2;4}]'],
+  ['(1/2)³', '({1|2})^{3}'],
+  ['|x/2|', '|{x|2}|'],
+  ['[x/3]₀²', '[{x|3}]{2;0}'],
   ['e^(x/2)', 'e^{x/2}'],
   ['ⁿCᵣ', '^{n}C_{r}'],
   ['∫₀⁵x', '∫{5;0}x'],

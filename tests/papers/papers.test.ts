@@ -130,14 +130,15 @@ test('a paper and its key as pages: texts stay texts, and each letter is the rig
   expect(html).toContain('<h1>&lt;b&gt;A &amp; B&lt;/b&gt;</h1>')
   expect(html).toContain('Lumora · Question paper · Student 01')
   expect(html.match(/<li>/g)).toHaveLength(10)
-  expect(html.match(/class="option"/g)).toHaveLength(40)
   expect(papers.combinedHTML(bundle).match(/<li>/g)).toHaveLength(20)
   const rows = [...papers.answerKeyHTML(bundle).matchAll(/<tr><td>(\d+)<\/td><td>(.)<\/td><td>([^<]*)/g)]
   expect(rows).toHaveLength(20)
+  const asked = html.match(/<li>.*/g)?.map(markup => markup.replace(/<.*?>/g, '')) ?? []
   for (const [place, [, number, letter]] of rows.slice(0, 10).entries()) {
     expect(number).toBe(String(place + 1))
     const { opts, correct } = first.questions[place]
     expect(opts['ABCD'.indexOf(letter)]).toBe(correct)
+    expect(asked[place]).toContain(opts.map((option, n) => `${'ABCD'[n]}. ${option}`).join(' '))
   }
 })
 

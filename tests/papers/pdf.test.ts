@@ -99,9 +99,10 @@ test('a paper says whose it is, what it is about and what it is worth', async ()
 })
 
 test('the key names the letter under which the answer is printed', async () => {
-  const rows = await rowsOf(true, { why: '2 + 2 = 4' }, { format: 'written', opts: [], correct: 'Line one\nLine two' })
-  expect(rows).toEqual([
-    ['1. What is 2 + 2?     Answer: (B) 4', 'Working: 2 + 2 = 4'],
+  const asked = { opts: ['6', '5', '4', '3'], why: '2 + 2 = 4' }
+  expect(await rowsOf(false, asked)).toEqual([['1. What is 2 + 2?     (A) 6    (B) 5    (C) 4    (D) 3']])
+  expect(await rowsOf(true, asked, { format: 'written', opts: [], correct: 'Line one\nLine two' })).toEqual([
+    ['1. What is 2 + 2?     Answer: (C) 4', 'Working: 2 + 2 = 4'],
     ['2. What is 2 + 2?', 'Answer: Line one\nLine two'],
   ])
 })
