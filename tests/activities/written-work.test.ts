@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { type Level, levels } from '../../src/common/random'
 import { withSigns } from '../../src/formulas/signs'
-import { operatorsIn, wrongSums } from '../classes/arithmetic'
+import { numbersIn, operatorsIn, wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -13,9 +13,6 @@ const boards = ['ncert', 'haryana'] as const
 const grades = Array.from({ length: 12 }, (_, place) => place + 1)
 const listed = (grade: number) => [...new Set(boards.flatMap(board => registry.list(board, grade, 'all')))]
 const find = (id: string) => grades.flatMap(listed).find(activity => activity.id === id) as WrittenActivity
-
-/** The numbers that a text tells; it may repeat them. */
-const numbers = (text: string) => [...new Set(text.match(/\d+(?:[.:]\d+)?/g))].sort()
 
 /** Sentences here hold more than a sum: two units, a remainder, several equations. */
 const notASum = new Set(
@@ -32,7 +29,7 @@ test.each(grades)('class %i has whole tasks that tell the same in both languages
         const all = `${activity.id} ${n}: ${[hi.question, en.question, hi.solution, en.solution].join(' | ')}`
         expect(all).not.toMatch(/undefined|NaN|Infinity|null|\[object| {2}| [।,;?]|[०-९]|\d{5},\d/)
         for (const part of ['question', 'solution'] as const) {
-          expect(numbers(hi[part]), all).toEqual(numbers(en[part]))
+          expect(numbersIn(hi[part]), all).toBe(numbersIn(en[part]))
           expect(operatorsIn(hi[part]), all).toBe(operatorsIn(en[part]))
         }
         if (!notASum.has(activity.id))

@@ -30,9 +30,22 @@ export function evaluate(text: string): number | undefined {
   return at === tokens.length && Number.isFinite(value) ? value : undefined
 }
 
-/** What a text calculates with. Between words a minus only tells a rule, which another language may tell without. */
+/** One language names a number in words where the other writes it. */
+export const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9', 'n9-ap', 'n9-gp', 'g10-ap', 'g11-geometric']
+
+/** The numbers that a text tells; it may repeat them. */
+export const numbersIn = (text: string): string =>
+  [...new Set(text.match(/(?:(?<![\d)] ?)[−-])?\d+(?:[.:]\d+)?/g))].sort().join(' ')
+
+/**
+ * Between words a minus only tells a rule, which another language may tell without; "+", "×" and "²" count behind numbers,
+ * since units and names may be said in words.
+ */
+const sameInBoth = /[÷√%±≠≤≥∞∪∩∫⁻]|−(?! ?[\u0900-\u097f]| [A-Z]?[a-z]{2})|(?<=\d\)?)(?:[²³]| ?[+×])/g
+
+/** What a text calculates with. Hindi reads "2 + 3/4" as "2 पूरे और 3/4". */
 export const operatorsIn = (text: string): string =>
-  [...(text.match(/[÷√%±≠≤≥∞∪∩∫⁻]|−(?! ?[\u0900-\u097f]| [a-z]{2})/g) ?? [])].sort().join(' ')
+  (text.replaceAll(' पूरे और', ' +').match(sameInBoth) ?? []).sort().join(' ')
 
 /** The equations of a text whose sides differ. Sides in words, and those in another unit, are passed over. */
 export const wrongSums = (text: string): string[] =>

@@ -2,14 +2,13 @@ import { expect, test } from 'vitest'
 import type { BankTopic } from '../../src/common/bank'
 import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
+import type { Lang } from '../../src/common/text'
 import { offerAll, runScripts } from '../page-scripts'
-import { evaluate, operatorsIn, wrongSums } from './arithmetic'
+import { evaluate, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const banks = page.VONDRA_BANKS as Required<NonNullable<typeof page.VONDRA_BANKS>>
 const grades = Object.keys(banks.hi).map(Number)
-
-const numbersIn = (text: string) => [...new Set(text.match(/\d+(?:\.\d+)?/g))].sort().join(' ')
 
 /** Equal for choices of equal value, however they are written. */
 const worthOf = (choice: string) =>
@@ -19,8 +18,6 @@ const worthOf = (choice: string) =>
 const signs =
   /xyz|\b(?:first|second|third|[fsten]\w+th)\b|a?(?:sin|cos|tan|cot|sec|cosec|lim|min|max|det|adj|sgn|log|dx)/g
 const unitSigns = /\b(?:da|[cdhkm])?[Lgm]\b/g
-/** One language names a number in words where the other writes it. */
-const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9', 'n9-ap', 'n9-gp', 'g10-ap', 'g11-geometric']
 
 /** What is wrong with a question in one language. */
 function faults(
@@ -78,9 +75,16 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   return []
 }
 
+/** What the rules of a class calculate with, but for those that one language tells in words alone. */
+const rulesIn = (lang: Lang, grade: number) =>
+  banks[lang][grade].topics
+    .filter(({ id }) => !['g5-improper', 'n8-percent', 'n9-intercept'].includes(id))
+    .map(({ id, rule }) => `${id}: ${operatorsIn(rule)}`)
+
 test.each(grades)('every question of class %i is sound in both languages', grade => {
   const topics = offerAll(page, grade)
   expect(banks.en[grade].topics.map(topic => topic.id)).toEqual(topics)
   expect(new Set(topics).size).toBe(topics.length)
   expect(banks.hi[grade].topics.flatMap(topic => audit(grade, topic))).toEqual([])
+  expect(rulesIn('hi', grade)).toEqual(rulesIn('en', grade))
 })

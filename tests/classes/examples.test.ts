@@ -2,8 +2,8 @@ import { expect, test } from 'vitest'
 import type { QuizQuestion, WorkedExample } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
-import { runScripts } from '../page-scripts'
-import { operatorsIn, wrongSums } from './arithmetic'
+import { offerAll, runScripts } from '../page-scripts'
+import { inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const cards = Object.entries(page.VONDRA_FORMULA_EXAMPLES ?? {})
@@ -58,20 +58,32 @@ test('an example that asks the question at hand gives way to the next', () => {
 /** Books of single schools: some of their exercises exist in fewer forms, and nothing else fills the list. */
 const inFewForms = ['rv4-ex-1-revision', 'rv4-ex-11-puzzle-bag']
 
-test('every question of every topic has five examples, and is none of them', () => {
+/** What an example calculates. Before that it may tell the rule, for which each language has words of its own. */
+const workingIn = ({ question, answer, steps }: WorkedExample) => {
+  const rule = steps.findIndex(step => /^(?:नियम|Rule) — /.test(step))
+  const texts = [question, answer, steps.slice(rule + 1).join('. ')]
+  return texts.map(text => `${numbersIn(text)} ${operatorsIn(text)}`).join(' | ')
+}
+
+test('every question of every topic has five examples, alike in both languages, and is none of them', () => {
+  const content = page.VondraContent as NonNullable<typeof page.VondraContent>
   const few = new Set<string>()
+  const unlike = new Set<string>()
   for (const [grade, { topics }] of Object.entries(page.VONDRA_BANKS?.hi ?? {})) {
-    const chapter = { name: '', nameEn: '', topics: topics.map(({ id }) => id) }
-    page.NCERT_BOOKS = { [grade]: { book: '', bookEn: '', chapters: [chapter] } }
+    offerAll(page, Number(grade))
     for (const { id: topic, formulas } of topics)
       for (let seed = 0; seed < 24 && !formulas; seed++) {
-        const lang = seed % 2 ? 'hi' : 'en'
-        const asked = page.VondraContent?.question({ grade, topic, seed, lang, level: levels[seed % 4] })
-        const examples = (asked && page.VondraContent?.examples(asked)) ?? []
-        if (new Set([asked?.q, ...examples.map(({ question }) => question)]).size !== 6) few.add(topic)
+        const [hi, en] = (['hi', 'en'] as const).map(lang => {
+          const asked = content.question({ grade, topic, seed, lang, level: levels[seed % 4] })
+          const examples = content.examples(asked)
+          if (new Set([asked.q, ...examples.map(({ question }) => question)]).size !== 6) few.add(topic)
+          return examples.map(workingIn).join(' || ')
+        })
+        if (hi !== en) unlike.add(topic)
       }
   }
   expect([...few].filter(topic => !inFewForms.includes(topic))).toEqual([])
+  expect([...unlike].filter(topic => !inWords.includes(topic))).toEqual([])
 })
 
 const ofConcept = (topicId: string, answer: string, q = '') => {
