@@ -28,6 +28,7 @@ test('a drawn formula is read aloud and copied as its text', async ({ page, devi
   })
   expect(copied).toEqual([text, text])
   expect(await page.locator('#formula').ariaSnapshot()).toContain(`button "${text}"`)
+  expect(await page.locator('.formula > :first-child').first().boundingBox(), 'unseen').toMatchObject({ width: 1 })
 })
 
 test('formulas look as in a textbook', async ({ page, device }) => {

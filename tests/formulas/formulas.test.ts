@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { type Atom, type Row, typed } from '../../src/formulas/atoms'
-import { partsOf } from '../../src/formulas/parts'
+import { optionsIn, partsOf } from '../../src/formulas/parts'
 import { read } from '../../src/formulas/read'
 
 /** A row as one line: "{above|below}" is a fraction, "√{}" a root, "^{}" and "_{}" are raised and lowered. */
@@ -93,3 +93,10 @@ test.each([
   })
   expect(parts.join(' ¶')).toBe(broken)
 })
+
+test.each([
+  ['A. 5   B. √2   C. 1, 2   D. 8 cm', ['A. 5', 'B. √2', 'C. 1, 2', 'D. 8 cm']],
+  ['(A) 5   (B) 6   (C) 7   (D) 8', ['(A) 5', '(B) 6', '(C) 7', '(D) 8']],
+  ['A. 5   B. 6   C. 7', undefined],
+  ['Which?   A. 5   B. 6   C. 7   D. 8', undefined],
+])('%j lists the options %j', (line, options) => expect(optionsIn(line)).toEqual(options))

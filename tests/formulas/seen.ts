@@ -3,11 +3,11 @@ export type Mark = { sign: string; left: number; right: number; middle: number; 
 
 /** What is drawn for a text. "{3|4}" has a bar between its lines, "{3;4}" has none; "^" is raised, "_" lowered. */
 export const formulasSeen: readonly (readonly [text: string, seen: string])[] = [
-  ['3/4', '{3|4}'],
+  ['x=3/4', 'x={3|4}'],
   ['x²+y₁', 'x^{2}+y_{1}'],
   ['√2', '√{2}'],
   ['√(x²+1)/5', '{√{x^{2}+1}|5}'],
-  ['(a+b)/(2/c)', '{a+b|{2|c}}'],
+  ['1+(a+b)/(2/c)', '1+{a+b|{2|c}}'],
   ['[[1, 2], [3, 4]]', '[{1;3}{2;4}]'],
   ['(1/2)³', '({1|2})^{3}'],
   ['|x/2|', '|{x|2}|'],
