@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { variantsOf } from '../../src/common/activity'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { ProgressUpdate } from '../../src/papers/progress'
 import type { TestRequest } from '../../src/papers/request'
@@ -89,12 +90,30 @@ test('a paper visits its chapters evenly', async () => {
 test.each(['choice', 'objective'])('%s papers ask what the topic asks at the chosen difficulty', async paperFormat => {
   for (const level of ['easy', 'expert'] as const) {
     const { papers: made } = await generate({ paperFormat, level, count: 12 })
-    for (const { q, chapterId: chapter, topicId: topic, sourceSeed: seed } of made[0].questions) {
+    for (const { q, correct, format, chapterId: chapter, topicId: topic, sourceSeed: seed } of made[0].questions) {
       const asked = page.VondraContent?.question({ grade: 4, lang: 'en', chapter, topic, level, seed })
       expect(q.startsWith(asked?.q ?? '?'), `${level}: ${q}`).toBe(true)
+      const [, claimed] = /Claim: (?:[A-D]\. )?“?(.*?)”? is the correct answer/.exec(q) ?? []
+      const answer = claimed === asked?.correct ? 'True' : 'False'
+      expect(correct, q).toBe(format === 'truth' ? answer : asked?.correct)
     }
   }
 })
+
+test.each(['hi', 'en'] as const)(
+  'written papers in "%s" give whole tasks, their drawings and solutions',
+  async lang => {
+    const { papers: made } = await generate({ lang, syllabus: 'ncert', paperFormat: 'written', count: 12 })
+    const tasks = page.MathActivities?.list('ncert', 4, 'all') ?? []
+    const variants = tasks.flatMap(task =>
+      Array.from({ length: variantsOf(task) }, (_, place) => page.MathActivities?.render(task, place + 2, 'normal')),
+    )
+    for (const { q, correct, visual } of made[0].questions) {
+      const task = variants.find(variant => variant?.[lang].question === q)
+      expect({ correct, visual }, q).toEqual({ correct: task?.[lang].solution, visual: task?.visual })
+    }
+  },
+)
 
 test('a question is printed with its drawing', async () => {
   const bundle = await generate({ grade: 5, chapters: ['15'], count: 4 })
