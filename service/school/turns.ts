@@ -8,19 +8,20 @@ export type Asker = { name: string; gone?: AbortSignal }
  * had the least time of late comes next: what is cheap hardly waits, and nobody waits for one who asks for much.
  */
 export function turns(most: number, between = 0) {
-  type Line = { had: number; waiting: (() => void)[]; asked: number }
+  type Line = { had: number; waiting: Set<() => void>; asked: number }
   const lines = new Map<string, Line>()
   let running = 0
-  /** The time that the last to begin had had. Newcomers start with it, so that nobody gains by coming anew. */
+  /** The time that the last to end has had. Newcomers start with it, so that nobody gains by coming anew. */
   let latest = 0
 
   function next() {
     let first: Line | undefined
-    for (const line of lines.values()) if (line.waiting.length && (!first || line.had < first.had)) first = line
+    for (const line of lines.values()) if (line.waiting.size && (!first || line.had < first.had)) first = line
     if (!first || running >= most) return
     running++
-    latest = first.had
-    first.waiting.shift()?.()
+    const [begin] = first.waiting
+    first.waiting.delete(begin)
+    begin()
   }
 
   function end() {
@@ -35,17 +36,17 @@ export function turns(most: number, between = 0) {
         done()
       }
       const leave = () => {
-        line.waiting = line.waiting.filter(other => other !== begin)
+        line.waiting.delete(begin)
         refuse(new Refusal('UNAVAILABLE'))
       }
       if (gone?.aborted) return leave()
       gone?.addEventListener('abort', leave)
-      line.waiting.push(begin)
+      line.waiting.add(begin)
       next()
     })
 
   return async <Result>({ name, gone }: Asker, work: () => Result | Promise<Result>): Promise<Result> => {
-    const line = lines.get(name) ?? { had: latest, waiting: [], asked: 0 }
+    const line = lines.get(name) ?? { had: latest, waiting: new Set(), asked: 0 }
     lines.set(name, line)
     line.asked++
     try {
@@ -55,6 +56,7 @@ export function turns(most: number, between = 0) {
         return await work()
       } finally {
         line.had += performance.now() - from
+        latest = line.had
         if (between) setTimeout(end, between)
         else setImmediate(end)
       }

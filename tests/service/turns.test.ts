@@ -30,6 +30,15 @@ test('who asks for little waits for no one who asks for much, and everyone gets 
   expect(done).toEqual(['a 10', 'b 1', 'c 1', 'b 1', 'b 1', 'b 20', 'a 10', 'a 10', 'b 1', 'a 10'])
 })
 
+test('those who always ask for one thing more keep nobody waiting for ever', async () => {
+  const { ask, done } = workshop(1)
+  const overAndOver = async (work: string) => {
+    for (let times = 0; times < 20; times++) await ask(work)
+  }
+  await Promise.all([ask('a 3'), ask('a 3'), ask('a 3'), ...['b 1', 'c 1', 'd 1'].map(overAndOver)])
+  expect(done.lastIndexOf('a 3')).toBeLessThan(30)
+})
+
 test('no more is done at a time, also when some of it fails', async () => {
   const { ask, done } = workshop(3)
   const failing = turns(1)
