@@ -41,7 +41,8 @@ export function bodyReader() {
       throw new Refusal('RATE_LIMITED')
     for (const oldest of underWay) {
       if (bytes <= mostUnderWay) return
-      if (oldest !== body) oldest.drop()
+      if (oldest === body) throw new Refusal('UNAVAILABLE')
+      oldest.drop()
     }
   }
 

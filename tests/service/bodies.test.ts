@@ -1,4 +1,5 @@
 import { PassThrough } from 'node:stream'
+import { setImmediate as afterOthers } from 'node:timers/promises'
 import { afterEach, expect, test, vi } from 'vitest'
 import { bodyReader } from '../../service/school/bodies'
 
@@ -45,17 +46,24 @@ test('an account may send four large bodies at a time, and any number of small o
   await next.answer
 })
 
-test('when too much is under way, what began first makes room for the newcomers', async () => {
-  const half = `"${'x'.repeat(4 * MiB - 10)}`
-  const bodies = Array.from({ length: 17 }, (_, place) => begin(half, `learner-${place % 5}`))
-  const ends = bodies.map(({ answer }) =>
-    answer.then(
+test('when too much is under way, what began first goes, whoever sends more', async () => {
+  const ends: Promise<string>[] = []
+  const sent = (text: string, place: number) => {
+    const { body, answer } = begin(text, `learner-${place % 5}`)
+    ends[place] = answer.then(
       () => 'read',
       ({ code }) => code,
-    ),
-  )
-  for (const { body } of bodies) body.end('"')
-  expect(await Promise.all(ends)).toEqual(['UNAVAILABLE', ...Array(16).fill('read')])
+    )
+    return body
+  }
+  const half = `"${'x'.repeat(4 * MiB - 10)}`
+  const bodies = Array.from({ length: 17 }, (_, place) => sent(place ? half : '"', place))
+  await afterOthers()
+  bodies[0].write('x'.repeat(1000))
+  await afterOthers()
+  bodies.push(sent(`"${'x'.repeat(1000)}`, 17))
+  for (const body of bodies) body.end('"')
+  expect(await Promise.all(ends)).toEqual(['UNAVAILABLE', 'UNAVAILABLE', ...Array(16).fill('read')])
 })
 
 test('a body that isn’t complete when its page gives up is dropped', async () => {
