@@ -37,7 +37,8 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
   if (env.SMTP_URL && env.MAIL_DIR) throw new BadSetting('Set SMTP_URL or MAIL_DIR, not both.')
   const settings = {
     port,
-    host: env.HOST || '::',
+    // Under that name the web server would listen twice, and when it ends cut off what is under way at the second address.
+    host: env.HOST === 'localhost' ? '127.0.0.1' : env.HOST || '::',
     dataFolder,
     publicUrl,
     proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)],

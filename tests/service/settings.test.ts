@@ -16,7 +16,7 @@ test('a server needs no setting, and takes what it is given', () => {
     publicUrl: new URL('http://localhost:8080'),
     proxies: ['loopback'],
   })
-  expect(readSettings({ DATA_DIR, HOST: 'localhost' }).host).toBe('localhost')
+  expect(readSettings({ DATA_DIR, HOST: 'localhost' }).host).toBe('127.0.0.1')
   const TRUSTED_PROXY = '10.0.0.2, 10.1.0.0/16,fd00::/8'
   expect(readSettings({ DATA_DIR, TRUSTED_PROXY }).proxies).toEqual(['loopback', '10.0.0.2', '10.1.0.0/16', 'fd00::/8'])
   const given = { DATA_DIR, PUBLIC_URL: 'https://maths.example', MAIL_DIR: join(folder, 'mail') }
