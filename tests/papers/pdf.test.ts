@@ -1,7 +1,8 @@
 import { runInContext } from 'node:vm'
 import { inflateSync } from 'node:zlib'
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { ResultsReport } from '../../src/accounts/staff/results-report'
+import { draws, pick } from '../../src/common/random'
 import type { TestBundle, TestQuestion } from '../../src/papers/bundle'
 import type { Block } from '../../src/papers/pdf/generator'
 import type { PdfFont, PdfPages } from '../../src/papers/pdf/pages'
@@ -227,6 +228,8 @@ test('a school’s results: pages as needed, numbered to the end, and true progr
   expect(await pagesOf(await reports.create(report({ attempts: [endless] })))).toBeGreaterThan(3)
 })
 
+const ignore = () => {}
+
 /** Pages whose only font calls each letter by its code, so that their lines can be read. */
 function readablePages() {
   const lines: string[] = []
@@ -257,7 +260,6 @@ test('a report tells each score, and what was answered in place of what', async 
   const skipped = { question: '3 × 4 = ?', chosen: null, correct: '12', why: '' }
   const attempts = [{ ...attempt, wrong: [...attempt.wrong, skipped] }]
   const { pages, lines } = readablePages()
-  const ignore = () => {}
   await writeResults(pages, report({ lang: 'en', attempts }), ignore, ignore)
   expect(lines.slice(lines.indexOf('मीरा') + 1)).toEqual([
     expect.stringMatching(/^Student code: 7 · Class 5 · .* · Score: 9\/10 · /),
@@ -272,24 +274,24 @@ test('a report tells each score, and what was answered in place of what', async 
 })
 
 test('whatever one pupil sent, the school gets its report', async () => {
-  const letters = (signs: string, count: number) =>
-    Array.from({ length: count }, (_, place) => signs[(place * place * 7 + (place >> 3)) % signs.length]).join('')
-  const hindi = letters('कखगघचछजझटठडढणतथदधनपफबभमयरलवशसहािीुूेैोौं्', 6000)
+  const draw = draws(1)
+  const hindi = (length: number) => Array.from({ length }, () => pick(draw, [...'कखगतदनपमयरलवशषसह्््ािीुेैोौं'])).join('')
   const nested = '√'.repeat(150) + '√('.repeat(80)
-  const worst = { question: hindi.slice(0, 3000), chosen: nested, correct: '\ue000 7', why: hindi }
-  const file = await reports.create(report({ attempts: [{ ...attempt, wrong: Array(100).fill(worst) }] }))
+  const worst = () => ({ question: hindi(3000), chosen: nested, correct: '\ue000 7', why: hindi(6000) })
+  const file = await reports.create(report({ attempts: [{ ...attempt, wrong: Array(100).fill(worst()) }] }))
   expect(await pagesOf(file)).toBeGreaterThan(100)
   const { pages, lines } = readablePages()
-  const ignore = () => {}
-  await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong: [worst] }] }), ignore, ignore)
+  const shaped = vi.spyOn(pages.provideFont('Hindi', false, false), 'encode')
+  const wrong = Array.from({ length: 20 }, worst)
+  await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
   expect(lines).toContain('Correct answer: □ 7')
+  expect(shaped.mock.calls.length).toBeLessThan(2000) // it takes the longest by far
 })
 
 test('a report draws formulas, and keeps calculations as they are', async () => {
   const sum = '1+2+3+4+5+6+7+8+9+10=55'
   const wrong = [{ question: 'How much is 1/2 + 1/3?', chosen: sum, correct: '5/6', why: '' }]
   const { pages, lines } = readablePages()
-  const ignore = () => {}
   await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
   expect(lines).toContain(`Student’s answer: ${sum}`)
   expect(lines).toContain('1/2 + 1/3?')

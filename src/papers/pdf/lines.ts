@@ -1,6 +1,6 @@
 import { typed } from '../../formulas/atoms'
 import type { Piece as FormulaPiece } from '../../formulas/parts'
-import { formulas } from '../../formulas/show'
+import { formulas, isDrawable } from '../../formulas/show'
 import type { FontRun } from './font-runs'
 import { hardBlank, withHardBlanks } from './formula-runs'
 import { memory } from './memory'
@@ -18,7 +18,7 @@ export type Paragraph = {
   /** Its formulas are drawn. */
   isQuestion?: boolean
 }
-type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'>
+type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'> & { isEndless?: boolean }
 
 /** A piece of a word in one font, with the operators that write it; or a formula, with where it begins and what follows. */
 type Piece = { font: PdfFont; operators: string } | { font: FormulaFont; from: number; to: number }
@@ -35,7 +35,11 @@ export type Line = {
 }
 
 /** Letters with the signs that belong to them: they stay together where a word is too long for a line. */
-const clusters = /.(?:\u094d\u200d?\P{M}|[\p{M}\u200d]){0,12}/gsu
+const clusters = /.(?:\u094d\u200d?\P{M}|[\p{M}\u200d]){0,5}/gsu
+/** Endless texts, which no game sends, could hold a new one at every place, and take minutes. These are soon all known. */
+const shortClusters = /.\p{M}?/gsu
+const clustersOf = (text: string, isEndless?: boolean): readonly string[] =>
+  text.match(isEndless ? shortClusters : clusters) ?? [text]
 
 /** To shape endless ones whole takes minutes. */
 const longestWord = 100
@@ -49,24 +53,26 @@ export function typesetter(
   const known = memory<Word>()
   const clustersKnown = memory<ReturnType<PdfFont['encode']>>()
   const word = (text: string, style: Style) =>
-    known(`${style.size}${style.bold ? 'b' : ''} ${text}`, () => shaped(text, style))
+    known(`${style.size}${style.bold ? 'b' : ''}${style.isEndless ? 'e' : ''} ${text}`, () => shaped(text, style))
 
   /** Hindi letters shape each other only within a cluster, and there are few of those. */
-  function encoded(font: PdfFont, { text, font: family }: FontRun): ReturnType<PdfFont['encode']> {
-    if (family !== 'Hindi') return font.encode(text, [])
-    const parts = (text.match(clusters) ?? []).map(each => clustersKnown(font.id + each, () => font.encode(each, [])))
+  function encoded(font: PdfFont, run: FontRun, isEndless?: boolean): ReturnType<PdfFont['encode']> {
+    if (run.font !== 'Hindi' && !isEndless) return font.encode(run.text, [])
+    const parts = clustersOf(run.text, isEndless).map(each =>
+      clustersKnown(font.id + each, () => font.encode(each, [])),
+    )
     return [parts.flatMap(([codes]) => codes), parts.flatMap(([, glyphs]) => glyphs)]
   }
 
   /** A word with the space behind it, which takes no room at the end of a line. */
-  function shaped(text: string, { size, bold }: Style): Word {
+  function shaped(text: string, { size, bold, isEndless }: Style): Word {
     let width = 0
     let space = 0
     const found = runs(`${text} `)
     const pieces = found.map((run, place) => {
       const font = document.provideFont(run.font, Boolean(bold), false)
       const isLast = place === found.length - 1
-      const [codes, glyphs] = encoded(font, run)
+      const [codes, glyphs] = encoded(font, run, isEndless)
       for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
       if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
       return { font, operators: written(codes, glyphs, size) }
@@ -75,7 +81,8 @@ export function typesetter(
   }
 
   /** The lines of a paragraph, broken between words. */
-  function lines({ text, color, ...style }: Paragraph, room: number): Line[] {
+  function lines({ text, color, ...given }: Paragraph, room: number): Line[] {
+    const style = { ...given, isEndless: !isDrawable(text) }
     const found: Line[] = []
     for (const source of text.split(/\r\n|\r|\n/)) {
       let row: Word[] = []
@@ -132,7 +139,7 @@ export function typesetter(
     if (text.length <= longestWord && word(text, style).width <= room) return [text]
     const parts = ['']
     let taken = 0
-    for (const cluster of text.match(clusters) ?? [text]) {
+    for (const cluster of clustersOf(text, style.isEndless)) {
       const { width } = word(cluster, style)
       if (taken + width > room) {
         parts.push('')
