@@ -134,7 +134,9 @@ const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)
 const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
   h(
     'li',
-    { className: 'wrong-answer' },
+    {
+      className: Object.values(answer).every(text => isDrawable(text ?? '')) ? 'wrong-answer' : 'wrong-answer endless',
+    },
     h('p', { className: 'question' }, `${number}. `, shown(answer.question)),
     h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : shown(answer.chosen)),
     h('p', { className: 'correct' }, h('b', {}, words.correct), shown(answer.correct)),
