@@ -131,12 +131,12 @@ export function attemptPanel(chosen: Text) {
 
 const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)
 
+const isEndless = (answer: WrongAnswer) => Object.values(answer).some(text => text !== null && !isDrawable(text))
+
 const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
   h(
     'li',
-    {
-      className: Object.values(answer).every(text => isDrawable(text ?? '')) ? 'wrong-answer' : 'wrong-answer endless',
-    },
+    { className: isEndless(answer) ? 'wrong-answer endless' : 'wrong-answer' },
     h('p', { className: 'question' }, `${number}. `, shown(answer.question)),
     h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : shown(answer.chosen)),
     h('p', { className: 'correct' }, h('b', {}, words.correct), shown(answer.correct)),
