@@ -20,8 +20,8 @@ export function printedMaths(text: string): HTMLElement {
   return element
 }
 
-/** No game gives results with longer texts. What someone else sends may have them, and drawing those takes minutes. */
-export const isDrawable = (result: string): boolean => result.length <= 320
-
 /** The same for a text of the banks. */
 export const maths = (text: string): HTMLElement => printedMaths(formulas().withSigns(text))
+
+/** No game gives results with longer texts. What someone else sends may have them, and drawing those takes minutes. */
+export const isDrawable = (result: string): boolean => result.length <= 320

@@ -41,9 +41,6 @@ const shortClusters = /.\p{M}?/gsu
 const clustersOf = (text: string, isEndless?: boolean): readonly string[] =>
   text.match(isEndless ? shortClusters : clusters) ?? [text]
 
-/** To shape endless ones whole takes minutes. */
-const longestWord = 100
-
 export function typesetter(
   document: PdfPages,
   runs: (text: string) => FontRun[],
@@ -136,7 +133,7 @@ export function typesetter(
 
   /** A word too long for a line falls into pieces that fit. */
   function fitting(text: string, style: Style, room: number): string[] {
-    if (text.length <= longestWord && word(text, style).width <= room) return [text]
+    if (word(text, style).width <= room) return [text]
     const parts = ['']
     let taken = 0
     for (const cluster of clustersOf(text, style.isEndless)) {
