@@ -1,4 +1,4 @@
-import { existsSync, renameSync } from 'node:fs'
+import { chmodSync, existsSync, renameSync, statSync } from 'node:fs'
 import { resolve } from 'node:path'
 import Database from 'libsql'
 import { Refusal } from '../school/refusal'
@@ -14,12 +14,22 @@ export default () =>
     const isFirst = !existsSync(database)
     if (!isFirst) mustBeUnused(database)
     const copy = copied(resolve(file), database)
+    if (!isFirst) keepRights(database, copy)
     const older = database.replace(/db$/, `before-${new Date().toISOString().replace(/\W/g, '')}.db`)
     // A damaged database still has its log of changes beside it, which would spoil the new one.
     for (const part of ['', '-wal', '-shm']) if (existsSync(database + part)) renameSync(database + part, older + part)
     renameSync(copy, database)
     return `The data of ${file} are back.${isFirst ? '' : ` What was there before is in ${older}.`}`
   })
+
+/** The group of the old data may fetch backups, and goes on to do so. */
+function keepRights(old: string, next: string) {
+  try {
+    chmodSync(next, statSync(old).mode & 0o770)
+  } catch {
+    // Some disks know no rights.
+  }
+}
 
 /** A server would go on with the old data. While one has them open, nobody can take back the log of changes. */
 function mustBeUnused(file: string) {

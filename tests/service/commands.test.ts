@@ -1,5 +1,5 @@
 import { execFile } from 'node:child_process'
-import { copyFile, mkdir, mkdtemp, readdir, rename, rm } from 'node:fs/promises'
+import { chmod, copyFile, mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
@@ -61,7 +61,9 @@ test('a backup of any night brings back every account and result, whatever stand
   await rm(data, { recursive: true })
   await rename(join(folder, 'killed'), data)
   expect(await readdir(data)).toContain('lumora.db-wal')
+  await chmod(join(data, 'lumora.db'), 0o640)
   await runOn(data, 'restore', backup)
+  expect((await stat(join(data, 'lumora.db'))).mode & 0o777, 'the group may still fetch backups').toBe(0o640)
   await expectAll()
 })
 
