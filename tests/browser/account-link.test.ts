@@ -7,7 +7,7 @@ import { pipeline } from 'node:stream'
 import type { BrowserContext, Page } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
 import { startSite } from '../../tools/site-process'
-import { signIn, signUp, test } from './visit'
+import { handleNext, signIn, signUp, test } from './visit'
 
 /** Opens the game page and waits until it knows its account. */
 async function openGame(device: BrowserContext) {
@@ -142,14 +142,10 @@ test('a game whose tab closed before the answer came is sent again, and counts o
   const page = await openGame(device)
   const before = stored(site).length
   const closed = page.waitForEvent('close')
-  await device.route(
-    '**/api/school/attempts',
-    async route => {
-      await route.fetch()
-      await page.close()
-    },
-    { times: 1 },
-  )
+  await handleNext(device, '**/api/school/attempts', async route => {
+    await route.fetch()
+    await page.close()
+  })
   play(page).catch(() => {})
   await closed
   expect(stored(site)).toHaveLength(before + 1)
@@ -173,7 +169,7 @@ test.for([
 ] as const)('an answer %s takes no game off the device', async ([, answer, outcome], { device }) => {
   await signUp(device, `odd-${answer.status}`)
   const page = await openGame(device)
-  await device.route('**/api/school/attempts', route => route.fulfill(answer), { times: 1 })
+  await handleNext(device, '**/api/school/attempts', route => route.fulfill(answer))
   expect(await play(page, 2)).toMatchObject(outcome)
 })
 
@@ -186,7 +182,7 @@ test('a game that vanished from the device is sent again, and never called saved
   const clear = async () => {
     await page.evaluate(() => localStorage.removeItem('vondra:school-pending'))
   }
-  await device.route('**/api/school/attempts', route => clear().then(() => route.abort()), { times: 1 })
+  await handleNext(device, '**/api/school/attempts', route => clear().then(() => route.abort()))
   const [saved] = await play(page)
   expect(saved).toMatchObject({ saved: true })
   expect(stored(site)).toContain(saved.attemptId)

@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { expectAccessible, nextCheck, password, signUp, test as visit } from './visit'
+import { expectAccessible, handleNext, nextCheck, password, signUp, test as visit } from './visit'
 
 type Classroom = Awaited<ReturnType<typeof openClassroom>>
 type Pupil = Classroom['asha']
@@ -162,7 +162,7 @@ describe('a check of the session', () => {
     await nextCheck(page)
     await expect.poll(() => page.textContent(status)).toBe('')
 
-    await page.route('**/api/school/student-attempts*', route => route.abort(), { times: 1 })
+    await handleNext(page, '**/api/school/student-attempts*', route => route.abort())
     await signIn(page, schoolCode, asha)
     await says('Could not reach the server.')
     await nextCheck(page)

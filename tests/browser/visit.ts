@@ -1,6 +1,6 @@
 import { buffer } from 'node:stream/consumers'
 import axe from 'axe-core'
-import { type Browser, type BrowserContext, chromium, type Download, type Page } from 'playwright-core'
+import { type Browser, type BrowserContext, chromium, type Download, type Page, type Route } from 'playwright-core'
 import { test as base, expect, inject } from 'vitest'
 import { openSite, type Site } from '../../tools/site'
 
@@ -28,6 +28,19 @@ export const signIn = (device: BrowserContext, identifier: string) =>
 
 /** What the page gave to take home. */
 export const contentOf = async (file: Download) => String(await buffer(await file.createReadStream()))
+
+/**
+ * Handles only the next such request. The browser stays on the watch for later ones: when it stops, those that are just
+ * under way may never be answered.
+ */
+export async function handleNext(visitor: BrowserContext | Page, path: string, handle: (route: Route) => unknown) {
+  let isHandled = false
+  await visitor.route(path, route => {
+    if (isHandled) return route.fallback()
+    isHandled = true
+    return handle(route)
+  })
+}
 
 /** Nothing on the page, as it stands now, keeps anyone from using it. */
 export async function expectAccessible(page: Page) {
