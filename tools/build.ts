@@ -7,7 +7,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { firstScript, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
 import { replaceFile } from './kept'
 import { sounds } from './sounds'
@@ -120,7 +120,7 @@ async function copied(folder: string): Promise<Files> {
 
 /** A page takes what it needs later out of its templates, in which nothing is fetched. */
 function scriptTag(script: string) {
-  const tag = `<script src="${publishedName(script)}.js" defer></script>`
+  const tag = `<script src="${publishedName(script)}.js"${script === firstScript ? '' : ' defer'}></script>`
   return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
 }
 

@@ -10,9 +10,11 @@ import { putBack, saveResult, upload, uploadIn } from './link/upload'
 // The game page's account: who plays, and the way of every finished game to the service.
 
 const offlineRetry = 15
+/** How long a sign-out waits for results that are on their way, in milliseconds. */
+const lastChance = 10_000
 
 if (new URLSearchParams(location.search).get('lang') === 'en') speak('en')
-document.getElementById('schoolLogout')?.addEventListener('click', signOut)
+document.getElementById('schoolLogout')?.addEventListener('click', leave)
 document.getElementById('schoolLock')?.addEventListener('click', lock)
 render()
 
@@ -23,6 +25,15 @@ const ready = open().then(isOpen => {
   reportPresence()
   return true
 })
+
+/** Signs out once the results of this account have left; what can't be sent now waits here until it comes back. */
+async function leave({ currentTarget: button }: Event) {
+  const player = active()
+  if (button instanceof HTMLButtonElement) button.disabled = true
+  if (page.status.pendingCount) await Promise.race([upload(), new Promise(done => setTimeout(done, lastChance))])
+  if (active() || !player) await signOut() // else the page is on its way to sign-in
+  if (button instanceof HTMLButtonElement) button.disabled = false
+}
 
 addEventListener('storage', ({ key }) => {
   if (key === pendingKey) {

@@ -110,10 +110,20 @@ function refreshClasses() {
   refreshChapters()
 }
 
+/** Opens the class that the account names, on all its chapters. */
+export function openClass(grade: string): void {
+  if (at.grade.value === grade || ![...at.grade.options].some(option => option.value === grade)) return
+  at.grade.value = grade
+  at.chapter.value = 'all'
+  at.topic.value = 'all'
+  refreshChapters()
+}
+
 export function refreshChapters(): void {
   const isTables = at.grade.value === 'tables'
   at.tablesSetup.hidden = !isTables
-  for (const part of [at.curriculumSetup, at.quizTimerSetup]) part.hidden = isTables
+  for (const part of [at.curriculumSetup, at.quizTimerSetup, at.quizSecondsHint]) part.hidden = isTables
+  at.grade.parentElement?.classList.toggle('long', isTables) // its name is long
   at.testSetup.hidden = isTables || !globalThis.VondraTests
   if (!isTables)
     fillSelect(at.chapter, [

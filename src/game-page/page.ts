@@ -6,6 +6,7 @@ export const at = elements({
   downloadLink: HTMLAnchorElement,
   home: HTMLElement,
   who: HTMLElement,
+  identity: HTMLElement,
   playerFields: HTMLElement,
   studentName: HTMLInputElement,
   studentCodeLabel: HTMLElement,
@@ -35,6 +36,7 @@ export const at = elements({
   level: HTMLSelectElement,
   quizTimerSetup: HTMLElement,
   quizSeconds: HTMLSelectElement,
+  quizSecondsHint: HTMLElement,
   count: HTMLSelectElement,
   setupError: HTMLElement,
   start: HTMLButtonElement,
@@ -108,6 +110,12 @@ export const whenLeft: Partial<Record<Screen, () => void>> = {}
 /** Where a reader of a screen begins, and the keyboard goes on. */
 const beginnings: Partial<Record<Screen, HTMLElement>> = { home: at.who, lesson: at.lessonTitle, results: at.final }
 
+/** After what the line stands that tells who plays, with the way out for the next one. */
+export const identityAfter: Partial<Record<Screen, Element | null>> = {
+  home: at.identity.previousElementSibling,
+  results: at.final,
+}
+
 /** The button for the sounds, and its place on the other screens; a game hides their header. */
 const soundButton = document.getElementById('sound-toggle')
 const soundPlace = soundButton?.parentElement
@@ -120,6 +128,7 @@ export function show(next: Screen): void {
   document.documentElement.dataset.screen = next
   const place = next === 'game' ? at.timer.parentElement : soundPlace
   if (soundButton) place?.append(soundButton)
+  identityAfter[next]?.after(at.identity)
   if (last !== next) beginnings[next]?.focus()
   scrollTo(0, 0)
 }

@@ -1,8 +1,7 @@
 import { write } from '../common/dom'
 import type { Pair } from '../common/text'
 import { account } from './account'
-import { refreshChapters } from './form'
-import { at } from './page'
+import { at, identityAfter, shownScreen } from './page'
 
 const own: Pair = ['आपका विद्यार्थी खाता', 'Your student account']
 const ownHint: Pair = [
@@ -11,7 +10,7 @@ const ownHint: Pair = [
 ]
 
 /** Fills in who plays, where the account says so; a school's account leaves it to be typed. */
-export function applyAccount({ withClass = false } = {}): void {
+export function applyAccount(): void {
   const player = account()
   const student = player?.student
   at.studentName.readOnly = Boolean(student)
@@ -19,13 +18,20 @@ export function applyAccount({ withClass = false } = {}): void {
   at.playerFields.hidden = Boolean(student)
   at.studentCode.hidden = player?.role === 'individual'
   at.studentCodeLabel.hidden = at.studentCode.hidden
+  if (player?.role === 'school') bringLinksUp()
   if (!student) return
   at.studentName.value = student.name
   at.studentCode.value = student.studentCode
   write(at.who, own)
   write(at.nameHint, ownHint)
-  document.querySelector('.account')?.append(at.nameHint) // beside the way out
-  if (!withClass || ![...at.grade.options].some(option => option.value === student.grade)) return
-  at.grade.value = student.grade
-  refreshChapters()
+  document.querySelector('.account')?.append(at.nameHint)
+}
+
+/** A school's staff comes for its pages more often than to play. */
+function bringLinksUp() {
+  const links = document.querySelector('.account')
+  if (!links || links === at.home.firstElementChild) return
+  at.home.prepend(links)
+  identityAfter.home = document.getElementById('schoolLock')
+  if (shownScreen() === 'home') identityAfter.home?.after(at.identity)
 }

@@ -8,12 +8,13 @@ import {
   changeSyllabus,
   chooseClass1School,
   fillForm,
+  openClass,
   refreshChapters,
   refreshTables,
   refreshTopics,
   restoreSettings,
 } from './form'
-import { currentGame, currentQuestion } from './game'
+import { currentGame, currentQuestion, type GameSettings } from './game'
 import { closeGuide, guideKeys, isGuideOpen, openGuide, turnGuide } from './guide'
 import { chooseLessonTopic, openLesson, translate } from './lesson'
 import { at, show, shownScreen, sound } from './page'
@@ -59,8 +60,12 @@ const signedIn = Promise.resolve(globalThis.SchoolGame?.ready)
   )
 
 function takeAccount() {
-  restoreSettings(ofAccount('settings', {}))
-  applyAccount({ withClass: true })
+  const saved = ofAccount<Partial<GameSettings>>('settings', {})
+  restoreSettings(saved)
+  applyAccount()
+  const { role, student } = account() ?? {}
+  // A school knows its pupil's class; whoever learns alone goes on with the one played last.
+  if (student && (role === 'student' || !saved.grade)) openClass(student.grade)
   drawRecords()
 }
 

@@ -4,6 +4,9 @@ import type { Lang } from '../common/text'
 // and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js. The earlier app keeps
 // its folders.
 
+/** The one script that a page waits for before it is drawn. */
+export const firstScript = 'accounts/arrival'
+
 /** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
 export const laterScripts: readonly string[] = [
   'examples/vondra-formula-12-core',
@@ -13,6 +16,7 @@ export const laterScripts: readonly string[] = [
 ]
 
 const gameScripts: readonly string[] = [
+  firstScript,
   'classes/vondra-banks',
   'catalogue/vondra-books',
   'classes/vondra-additions',

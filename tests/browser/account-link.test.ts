@@ -315,6 +315,28 @@ test('a sign-out that fails forgets the account here; the page that comes back a
   expect(await play(page)).toMatchObject([{ saved: true }])
 })
 
+test('a sign-out takes along the result that is being sent', async ({ device, site }) => {
+  await signUp(device, 'hurried')
+  const page = await openGame(device)
+  let arrive = () => {}
+  const sent = new Promise<void>(resolve =>
+    handleNext(page, '**/api/school/attempts', route => {
+      arrive = () => route.continue()
+      resolve()
+    }),
+  )
+  play(page).catch(() => {}) // the page leaves before it can tell
+  await sent
+  const [attemptId] = await waiting(page)
+  await page.click('#schoolLogout')
+  expect(await page.isDisabled('#schoolLogout')).toBe(true)
+  arrive()
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+  expect(stored(site)).toContain(attemptId)
+  expect(await waiting(page)).toEqual([])
+  expect((await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
 test('the game tells that it is played, and closes when the service knows another account', async ({ device }) => {
   await signUp(device, 'present')
   const reports: boolean[] = []

@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
-import { expectAccessible, signUp, test } from './visit'
+import { openClassroom } from './classroom'
+import { expectAccessible, handleNext, signIn, signUp, test } from './visit'
 
 /** What the page tells of its game. */
 const game = (page: Page) =>
@@ -192,6 +193,91 @@ test('the form keeps what belongs together', async ({ device, page }) => {
   await page.selectOption('#tableFrom', '18')
   expect(await page.inputValue('#tableTo')).toBe('18')
   expect(await page.isVisible('#curriculumSetup')).toBe(false)
+})
+
+const chosen = (page: Page) =>
+  page.evaluate(() => ['grade', 'chapter'].map(id => document.querySelector<HTMLSelectElement>(`#${id}`)?.value))
+
+test('the class comes back that was played last, but a school’s pupil is in the one that the school says', async ({
+  device,
+  page,
+  site,
+}) => {
+  await signUp(device, 'alone')
+  await open(page)
+  expect(await chosen(page)).toEqual(['1', 'all'])
+  await open(page, { grade: '7', chapter: '2' })
+  await start(page)
+  await open(page)
+  expect(await chosen(page)).toEqual(['7', '2'])
+
+  const { asha } = await openClassroom(site, 'class-four')
+  await device.request.post('/api/school/login', { data: { identifier: asha.username, password: asha.pin } })
+  await open(page)
+  expect(await chosen(page)).toEqual(['4', 'all'])
+  await page.selectOption('#chapter', '2')
+  await start(page)
+  await open(page)
+  expect(await chosen(page)).toEqual(['4', '2'])
+  await page.selectOption('#grade', '7')
+  await page.selectOption('#chapter', '2')
+  await start(page)
+  await open(page)
+  expect(await chosen(page), 'not the second chapter of another class').toEqual(['4', 'all'])
+})
+
+test('who plays stands above the choices and below the score, with the way out beside it', async ({
+  device,
+  page,
+  site,
+}) => {
+  const { asha } = await openClassroom(site, 'who-plays')
+  await device.request.post('/api/school/login', { data: { identifier: asha.username, password: asha.pin } })
+  await open(page)
+  const top = async (selector: string) => (await page.locator(selector).boundingBox())?.y ?? Number.NaN
+  const expectIdentity = async (above: string, below: string) => {
+    expect(await page.textContent('#playerName')).toBe('आशा')
+    expect(await top('#schoolLogout')).toBeGreaterThan(await top(above))
+    expect(await top('#schoolLogout')).toBeLessThan(await top(below))
+  }
+  await expectIdentity('#who', '#language')
+  await start(page)
+  for (let question = 0; question < 10; question++) {
+    await answer(page)
+    await page.click('#next')
+  }
+  await expectIdentity('#final', '#summary')
+  await page.click('#back')
+  await expectIdentity('#who', '#language')
+
+  await signIn(device, 'who-plays')
+  await page.goto('/')
+  await page.waitForSelector('[data-player="school"]')
+  for (const link of ['#schoolResultsLink', '#schoolStudentsLink', '#schoolLock', '#schoolLogout'])
+    expect(await top(link)).toBeLessThan(await top('#who'))
+})
+
+test('a device that remembers nobody shows no form before it is known who plays', async ({ device, page }) => {
+  await signUp(device, 'newcomer')
+  let tell = () => {}
+  const visit = async () => {
+    const asked = new Promise<void>(resolve =>
+      handleNext(page, '**/api/school/me', route => {
+        tell = () => route.continue()
+        resolve()
+      }),
+    )
+    await page.goto('/?lang=en')
+    await asked
+  }
+  await visit()
+  expect(await page.locator('main').innerText()).toBe('Checking your sign-in…')
+  tell()
+  await page.waitForSelector('#start')
+  await visit()
+  expect(await page.isVisible('#start')).toBe(true)
+  expect(await page.isVisible('#studentName'), 'a field that would be taken away again').toBe(false)
+  tell()
 })
 
 test('a teacher types who plays; without a name the game waits', async ({ device, page, site }) => {

@@ -40,7 +40,11 @@ export function render(): void {
   const lang = pageLang()
   const isSchool = account?.role === 'school'
   const student = account?.student
-  if (account) set('schoolName', (account.role === 'individual' && student?.name) || account.name)
+  if (account) {
+    document.documentElement.dataset.player = account.role
+    set('playerName', student?.name ?? account.name)
+    set('schoolName', (account.role === 'individual' && student?.name) || account.name)
+  }
   if (student) set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)
   else set('schoolResultsLink', words.results, `/results?lang=${lang}`)
   set('schoolStudentsLink', words.students, `/students?lang=${lang}`, isSchool)

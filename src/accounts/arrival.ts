@@ -1,0 +1,4 @@
+import { keptAccount } from './link/identity'
+
+// Runs before the page is drawn, so that it opens as it will stay: who played here last decides what it begins with.
+document.documentElement.dataset.player = keptAccount()?.role ?? 'unknown'
