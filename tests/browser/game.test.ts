@@ -280,6 +280,14 @@ test('a device that remembers nobody shows no form before it is known who plays'
   tell()
 })
 
+test('without the script of the accounts the page says what to do', async ({ device }) => {
+  const page = await device.newPage()
+  await page.route('**/school-game.js*', route => route.abort())
+  await page.goto('/?lang=en')
+  await page.click('#start')
+  await expect.poll(() => page.textContent('#setupError')).toBe('Sign in to your school account first.')
+})
+
 test('a teacher types who plays; without a name the game waits', async ({ device, page, site }) => {
   await site.school({ name: 'ज्ञान भारती', username: 'gyan', password: 'four kind words here' })
   await device.request.post('/api/school/login', { data: { identifier: 'gyan', password: 'four kind words here' } })
