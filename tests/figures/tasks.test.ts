@@ -50,10 +50,65 @@ test('the drawings of tasks show the numbers of their questions, inside the canv
   expect(drawn.size).toBe(106)
 })
 
+type Point = readonly [x: number, y: number]
+type Stroke = readonly [from: Point, to: Point]
+
+function strokes({ shapes }: Figure): Stroke[] {
+  const found: Stroke[] = []
+  for (const shape of shapes) {
+    if (shape[0] === 'line') found.push([shape.slice(1, 3), shape.slice(3)] as unknown as Stroke)
+    if (shape[0] === 'polygon') found.push(...shape[1].map((from, place, all) => [from, all.at(place - 1)] as Stroke))
+  }
+  return found
+}
+
+const length = ([[x1, y1], [x2, y2]]: Stroke) => Math.hypot(x2 - x1, y2 - y1)
+
+function distance([x, y]: Point, stroke: Stroke) {
+  const [[x1, y1], [x2, y2]] = stroke
+  const along = ((x - x1) * (x2 - x1) + (y - y1) * (y2 - y1)) / length(stroke) ** 2
+  const at = Math.max(0, Math.min(1, along))
+  return Math.hypot(x1 + at * (x2 - x1) - x, y1 + at * (y2 - y1) - y)
+}
+
+test.each([
+  'j3-party-length',
+  'j5-quilt-area-boundary',
+  'm6-rotation-and-reflection',
+  'm8-rhombus-construction',
+  's10-quarter-annulus',
+])('%s writes each length beside its line, and all lines have one scale', id => {
+  const activity = activities.find(each => each.id === id)
+  for (const n of [2, 5, 11]) {
+    const figure = activity && registry.render(activity, n, 'easy').visual
+    const scales = (figure?.shapes ?? []).flatMap(shape => {
+      const [, x, y, label] = shape[0] === 'text' ? shape : []
+      const measured = Number.parseInt(String(label), 10)
+      if (!measured || !figure) return []
+      const middle: Point = [Number(x) + 2.8 * String(label).length, Number(y) - 4]
+      const [nearest] = strokes(figure).sort((a, b) => distance(middle, a) - distance(middle, b))
+      return [Math.round(length(nearest) / measured)]
+    })
+    expect(new Set(scales).size, `${id} ${n}: ${scales}`).toBe(1)
+  }
+})
+
 const count =
   (kind: FigureShape[0], filled?: boolean) =>
   ({ shapes }: Figure) =>
     shapes.filter(shape => shape[0] === kind && (filled === undefined || shape.at(-1) === filled)).length
+
+const widthToHeight = (figure: Figure) => {
+  const [across, down] = strokes(figure).map(length)
+  return down / across
+}
+
+/** What is said of a point stands beside it. */
+const isBesidePoint = ({ shapes }: Figure) => {
+  const [, x, y] = shapes.find(shape => shape[0] === 'circle') ?? []
+  const [, left, base] = shapes.find(shape => shape[0] === 'text' && /\d/.test(String(shape[3]))) ?? []
+  return Math.hypot(Number(left) - Number(x), Number(base) - Number(y)) < 25
+}
 
 test.each<[id: string, n: number, read: (figure: Figure) => unknown, seen: unknown]>([
   ['j1-count-and-record', 8, count('circle', true), 9],
@@ -65,10 +120,13 @@ test.each<[id: string, n: number, read: (figure: Figure) => unknown, seen: unkno
   ['j2-sharing-groups', 4, count('circle'), 6],
   ['j3-toy-solids', 2, count('polygon'), 9],
   ['j5-pictograph-scale', 11, count('polygon'), 24],
+  ['j5-tile-pattern', 5, widthToHeight, 1],
+  ['m6-circle-locus', 2, isBesidePoint, true],
+  ['m6-protractor-construction', 2, isBesidePoint, true],
   ['m6-odd-square-drawing', 4, count('circle', true), 36],
   ['m7-matchstick-expression', 5, count('line'), 8],
-  ['m8-solid-three-views', 2, figure => labels(figure).join(' '), '4 1 3 4 ↓'],
-])('%s draws in variant %i what the question counts', (id, n, read, seen) => {
+  ['m8-solid-three-views', 2, figure => labels(figure).join(' '), '4 1 3 4 Front'],
+])('%s draws in variant %i what the question tells', (id, n, read, seen) => {
   const activity = activities.find(each => each.id === id)
   const figure = activity && registry.render(activity, n, 'easy').visual
   expect(figure && read(figure)).toBe(seen)

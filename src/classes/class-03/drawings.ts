@@ -191,14 +191,14 @@ export const taskDrawings: TaskDrawings = {
       'लाल फीते की लंबाई दी है और दूसरे में तीन मीटर अतिरिक्त है; कुल नहीं दिया है।',
       'The first ribbon length and an additional three metres for the other; no total is shown.',
     ],
-    n => [
-      rect(25, 30, 145, 24),
-      centred(98, 48, `${n} m`),
-      rect(25, 78, 145, 24),
-      rect(170, 78, 70, 24),
-      centred(98, 96, `${n} m`),
-      centred(205, 96, '3 m'),
-    ],
+    n => {
+      const metre = 250 / (n + 3)
+      const bar = (from: number, length: number, y: number) => [
+        rect(25 + from * metre, y, length * metre, 24),
+        centred(25 + (from + length / 2) * metre, y + 16, `${length} m`),
+      ]
+      return [...bar(0, n, 30), ...bar(0, n, 78), ...bar(n, 3, 78)]
+    },
   ],
   'j3-water-containers': [
     [

@@ -3,6 +3,7 @@ import { bars, blue, red } from '../kit/drawings/everyday'
 import { type Drawn, firstOf, type QuestionDrawings, reads } from '../kit/drawings/reading'
 import {
   bottle,
+  box,
   centred,
   cube,
   dots,
@@ -89,7 +90,10 @@ export const taskDrawings: TaskDrawings = {
       'टाइल के आयत की बाहरी सीमा; इकाई वर्ग और रंग स्वयं बनाइए।',
       'The rectangular boundary; add the unit tiles and colours yourself.',
     ],
-    n => [rect(55, 27, 190, 66), centred(150, 114, `${given.tilesAlong(n)} × 3`)],
+    n => {
+      const along = given.tilesAlong(n)
+      return [rect(150 - 13 * along, 18, 26 * along, 78), centred(150, 114, `${along} × 3`)]
+    },
   ],
   'j5-weight-capacity': [
     ['250 मिलीलीटर की एक बोतल का नमूना और दिया तेल।', 'A 250-millilitre bottle model and the given quantity of oil.'],
@@ -113,7 +117,11 @@ export const taskDrawings: TaskDrawings = {
       'आयत की दी लंबाई और चौड़ाई; क्षेत्रफल और सीमा की गणना स्वयं करें।',
       'The given rectangle dimensions; calculate area and perimeter yourself.',
     ],
-    n => [rect(65, 24, 170, 70), centred(150, 115, `${given.quiltLength(n)} cm`), centred(37, 63, '3 cm')],
+    n => {
+      const length = given.quiltLength(n)
+      const left = 150 - 12 * length
+      return [rect(left, 24, 24 * length, 72), centred(150, 115, `${length} cm`), centred(left - 20, 64, '3 cm')]
+    },
   ],
   'j5-factor-arrays': [
     [
@@ -154,11 +162,15 @@ export const taskDrawings: TaskDrawings = {
       'डिब्बे की तीन दी हुई मापें; परतों के घन स्वयं बनाइए।',
       'The three stated box dimensions; draw the cubes in each layer yourself.',
     ],
-    n => [
-      ...cube(103, 39, 55),
-      centred(130, 116, `${given.boxLength(n)} cm`),
-      centred(206, 78, '2 cm'),
-      centred(205, 29, '3 cm'),
-    ],
+    n => {
+      const length = given.boxLength(n)
+      const right = 80 + 28 * length
+      return [
+        ...box(80, 44, 28 * length, 56, 34, -34),
+        centred((80 + right) / 2, 116, `${length} cm`),
+        centred(right + 52, 59, '2 cm'),
+        centred(80, 24, '3 cm'),
+      ]
+    },
   ],
 }

@@ -38,7 +38,7 @@ export const taskDrawings: TaskDrawings = {
       dot(55, 93, 2),
       text(49, 112, 'O'),
       text(224, 112, 'A'),
-      text(85, 35, `${given.angle(n)}°`),
+      text(78, 86, `${given.angle(n)}°`),
     ],
   ],
   'm6-cutout-area': [
@@ -100,7 +100,7 @@ export const taskDrawings: TaskDrawings = {
   ],
   'm6-circle-locus': [
     ['केंद्र O और दी हुई दूरी; वृत्त स्वयं बनाना है।', 'Centre O and the given distance; draw the locus yourself.'],
-    n => [dot(150, 65, 2.5), text(156, 77, 'O'), text(106, 24, `${given.radius(n)} cm`)],
+    n => [dot(150, 65, 2.5), text(146, 82, 'O'), text(157, 69, `${given.radius(n)} cm`)],
   ],
   'm6-reflect-grid': [
     ['रेखा m के बाएँ P और Q; उनके प्रतिबिंब नहीं दिखाए गए।', 'P and Q left of mirror line m; reflected points are omitted.'],

@@ -1,7 +1,7 @@
 import { circle, dot, line, polygon, rect, text } from '../kit/draw'
 import type { QuestionDrawings } from '../kit/drawings/reading'
 import { rightTriangle } from '../kit/drawings/shapes'
-import { box, chartAxes, type TaskDrawings } from '../kit/drawings/tasks'
+import { box, centred, chartAxes, type TaskDrawings } from '../kit/drawings/tasks'
 import * as given from './givens'
 
 export const questionDrawings: QuestionDrawings = {
@@ -22,8 +22,8 @@ export const taskDrawings: TaskDrawings = {
         line(150 - half, 65, 150 + half, 65),
         line(150, 20, 150, 110),
         rect(150, 57, 8, 8),
-        text(178, 42, `${long} cm`),
-        text(120, 125, `${short} cm`),
+        text(156 + half, 69, `${short} cm`),
+        centred(150, 15, `${long} cm`),
       ]
     },
   ],
@@ -127,7 +127,7 @@ export const taskDrawings: TaskDrawings = {
         text(169, 46, back[1]),
         text(124, 90, front[0]),
         text(169, 90, front[1]),
-        text(126, 124, '↓'),
+        text(136, 122, ['सामने', 'Front']),
       ]
     },
   ],
@@ -209,11 +209,13 @@ export const taskDrawings: TaskDrawings = {
     ],
     n => {
       const { length, width, height } = given.cuboid(n)
+      const scale = 90 / (height + 0.4 * width)
+      const [right, top, back] = [100 + length * scale, 105 - height * scale, 0.4 * width * scale]
       return [
-        ...box(75, 45, 125, 58, 38, -25),
-        text(126, 122, `${length} cm`),
-        text(242, 66, `${height} cm`),
-        text(55, 31, `${width} cm`),
+        ...box(100, top, length * scale, height * scale, back, -back),
+        centred((100 + right) / 2, 122, `${length} cm`),
+        text(right + back + 6, (top + 105 - back) / 2, `${height} cm`),
+        text(60 + back / 2, top - back / 2, `${width} cm`),
       ]
     },
   ],

@@ -1,7 +1,7 @@
 import { circle, figure, line, onCircle, polygon, text, times } from '../kit/draw'
 import type { Drawn, QuestionDrawings, QuestionFigureMaker } from '../kit/drawings/reading'
 import { rightTriangle } from '../kit/drawings/shapes'
-import { coordinateAxes, named, type TaskDrawings, triangleABC } from '../kit/drawings/tasks'
+import { centred, coordinateAxes, named, type TaskDrawings, triangleABC } from '../kit/drawings/tasks'
 import * as given from './givens'
 
 function sector(asked: string): Drawn {
@@ -131,11 +131,14 @@ export const taskDrawings: TaskDrawings = {
       const arc = (radius: number) => times(31, place => onCircle(100, 110, radius, 0.25 - place / 120))
       return [
         polygon([...arc(85), ...arc(42.5).reverse()]),
-        line(100, 110, 185, 110),
-        line(100, 110, 100, 25),
-        text(87, 122, 'O'),
-        text(107, 60, `${outer} m`),
-        text(107, 97, `${inner} m`),
+        line(100, 110, 142.5, 110),
+        line(100, 110, 100, 67.5),
+        text(90, 123, 'O'),
+        // The whole edge, not the width of the ring.
+        line(84, 25, 84, 110),
+        ...[25, 110].map(end => line(80, end, 88, end)),
+        centred(64, 71, `${outer} m`),
+        centred(121, 123, `${inner} m`),
       ]
     },
   ],
