@@ -15,7 +15,7 @@ const tokens = {
   matrix: /\[(\[[^[\]]+\](?:, \[[^[\]]+\])+)\]/y,
   /** Of one number, letter or bracket; of "√sin x" or "√−1" nobody could tell how far it goes. */
   root: new RegExp(`√(?=[\\p{L}\\p{N}□√([{|]|$)(?!(?:${functions})|[a-zA-Z]\\()`, 'uy'),
-  arrow: /([A-Z]+|[a-z])\u20d7/y,
+  arrow: /([A-Z]+|[a-z]|\d)\u20d7/y,
   bar: /([A-Za-z])\u0304/y,
   /** A function, a number, a word or a product of letters, or else a single sign. */
   plain: new RegExp(
@@ -29,7 +29,7 @@ const tokens = {
   raised: new RegExp(`[${raised}]+(?:/[${raised}]+)*`, 'uy'),
   lowered: new RegExp(`[${lowered}]+`, 'uy'),
   power: /\^(−?\d+|[A-Za-z□])/y,
-  index: /_([A-Za-z]+)/y,
+  index: /_([A-Za-z]+|[\u0900-\u0963]+)/y,
 }
 
 const structures = new RegExp(
@@ -94,7 +94,7 @@ export function read(text: string, isSmall = false): Row {
   function atom(end: number): Atom {
     const from = place
     const sign = text[place]
-    if (/[\d \u0900-\u097f]/.test(sign)) return signs(take(tokens.plain)?.[0] ?? '')
+    if (/[\d \u0900-\u097f]/.test(sign) && text[place + 1] !== '\u20d7') return signs(take(tokens.plain)?.[0] ?? '')
     const whole = <Found extends object>(found: Found) => ({ ...found, text: text.slice(from, place) })
     const partner = sign === '|' ? partnerOfBar(end) : closing.get(place)
     if (partner !== undefined) {

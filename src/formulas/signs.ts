@@ -1,3 +1,4 @@
+import { heading } from '../common/text'
 import { functions } from './atoms'
 import { lower, raise } from './levels'
 
@@ -24,16 +25,18 @@ const sentences =
 
 /** What the frames of the banks say wrongly, since they are the same for every number, and what a teacher says. */
 const wording: readonly (readonly [said: RegExp, better: string])[] = [
+  [/\bon 1 separate shapes, each a (\w+)\. How many corners are there altogether\?/g, 'on 1 $1. How many are there?'],
   [oneOfMany, '$1$2'], // 1 mangoes
   [/\b(1 [a-z ]+)\(s\)/g, '$1'],
   [/([a-z]{3})\(s\)/g, '$1s'], // 3 day(s)
-  [/\bThere are (?=1 )/g, 'There is '],
+  [/\bThere are (?=1 [a-z])/g, 'There is '],
   [/\bdo (?=1 triangle have)/g, 'does '],
   [/\bAnother 1 get\b/g, 'Another 1 gets'],
   [/\b1 more were\b/g, '1 more was'],
   [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
   [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
   [/\b1 पूरे और/g, '1 पूरा और'],
+  [/\b([Aa]) (?=8|1[18]\b)/g, '$1n '], // a 8-metre rope
   [/\b2th\b/g, '2nd'], // What is the 2th term?
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'],
@@ -45,6 +48,9 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [new RegExp(`((?:^|“|[A-D]\\. )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”)`, 'g'), '$1'],
 ]
 
+/** What a claim says is right begins with a capital letter, as it does in the list of options. */
+const claimed = /(^|\n)(Claim: “?)((?:an? )?[a-z]{3,})(?=[ ,\n”-]|$)/g
+
 /** "2sinA": a function stands apart from what it is taken of. */
 const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, 'g')
 
@@ -52,20 +58,20 @@ const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, '
 export const withSigns = (text: string): string =>
   wording
     .reduce((line, [said, better]) => line.replace(said, better), text)
+    .replace(claimed, (_, before, claim, words) => before + claim + heading(words))
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
     .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
     .replace(/(\dx)\^1(?!\d)/g, '$1')
     .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) => raise(bare ?? bracketed))
     .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
-    .replace(/(^|[\s(=])1(?=[xyπ]|i(?![a-z]))/g, '$1')
     .replace(/\/(\d+)(π|i(?![a-z]))/g, '$2/$1') // 3/13i
+    .replace(/(^|[\s(=])1(?=[xyπ]|i(?![a-z]))/g, '$1')
     .replace(/(^| )\((\d+)\)(?=\/\d)/g, '$1$2') // (3)/8
     .replace(/( ?= ?)([^=\s]+)\1\2(?=$|[\s।.,;])/g, '$1$2') // = 3/5 = 3/5
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
     .replaceAll('ᐟ', '/') // hardly any font has the raised one
-    .replaceAll('0\u20d7', 'O\u20d7') // or sets an arrow above a digit
     .replace(closeArgument, '$1$2 ')
     .replace('Σfᵢ (', 'Σfᵢ(')
     .replace('(n+1)C', 'ⁿ⁺¹C')

@@ -1,5 +1,5 @@
 import type { WorkedExample } from '../common/question'
-import { type Lang, type Pair, say } from '../common/text'
+import { counted, type Lang, type Pair, say } from '../common/text'
 import { shuffled } from './choose'
 import type { Factors, GameSettings, TableQuestion } from './game'
 
@@ -26,6 +26,21 @@ export function tablePairs(choice: Choice, count: number, recent: readonly strin
   return pairs.slice(0, count)
 }
 
+const added = ([table, times]: Factors): Pair =>
+  times === 1
+    ? [`${table} को एक बार लें: ${table} × 1 = ${table}।`, `Take ${table} once: ${table} × 1 = ${table}.`]
+    : [
+        `${table} को ${times} बार जोड़ें: ${sum([table, times])}।`,
+        `Add ${table} a total of ${times} times: ${sum([table, times])}.`,
+      ]
+
+const grouped = ([table, times]: Factors): Pair => {
+  const each = counted(table, 'है', 'हैं')
+  return times === 1
+    ? [`1 समूह है; उसमें ${each}।`, `There is 1 equal group of ${table}.`]
+    : [`${times} बराबर समूह हैं; हर समूह में ${each}।`, `There are ${times} equal groups of ${table}.`]
+}
+
 export function tableQuestion(factors: Factors, lang: Lang): TableQuestion {
   const [table, times] = factors
   const product = table * times
@@ -34,10 +49,7 @@ export function tableQuestion(factors: Factors, lang: Lang): TableQuestion {
     q: asked(factors),
     correct: String(product),
     opts: shuffled([0, 1, 2, 3].map(step => String(lowest + step))),
-    why: say(
-      [`${table} को ${times} बार जोड़ें: ${sum(factors)}।`, `Add ${table} a total of ${times} times: ${sum(factors)}.`],
-      lang,
-    ),
+    why: say(added(factors), lang),
   }
   return {
     ...view,
@@ -60,8 +72,8 @@ export const tableExamples = ([table, times]: Factors, lang: Lang): WorkedExampl
       question: asked(next),
       answer: String(table * next[1]),
       steps: [
-        say([`${next[1]} बराबर समूह हैं; हर समूह में ${table} हैं।`, `There are ${next[1]} equal groups of ${table}.`], lang),
-        sum(next),
+        say(grouped(next), lang),
+        ...(next[1] > 1 ? [sum(next)] : []),
         say([`इसलिए ${product}।`, `Therefore ${product}.`], lang),
       ],
     }

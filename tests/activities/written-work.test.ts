@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { variantsOf, type WrittenActivity } from '../../src/common/activity'
 import { type Level, levels } from '../../src/common/random'
 import { withSigns } from '../../src/formulas/signs'
-import { numbersIn, operatorsIn, wrongSums } from '../classes/arithmetic'
+import { detours, numbersIn, operatorsIn, wrongSums } from '../classes/arithmetic'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -32,6 +32,7 @@ test.each(grades)('class %i has whole tasks that tell the same in both languages
           expect(numbersIn(hi[part]), all).toBe(numbersIn(en[part]))
           expect(operatorsIn(hi[part]), all).toBe(operatorsIn(en[part]))
         }
+        expect(detours(hi.solution + en.solution), all).toEqual([])
         if (!notASum.has(activity.id))
           expect(
             [hi, en].flatMap(({ solution }) => wrongSums(withSigns(solution))),

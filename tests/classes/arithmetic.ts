@@ -68,6 +68,10 @@ export const wrongSums = (text: string): string[] =>
       )
     })
 
+/** A fraction that equals itself, or whole numbers whose sum goes through a fraction: "2/7 = 2/7", "1 + 2 = 6/2 = 3". */
+export const detours = (text: string): string[] =>
+  text.match(/(?<=^|[a-z\u0900-\u097f:।] )(?:(\d+\/\d+) = \1(?![\d/])|\d+ \+ \d+ = \d+\/\d+)/g) ?? []
+
 /** An expression, without the words around it; nothing when it reckons with letters. */
 function readSide(side: string) {
   if (/[a-z²³)] [+−×÷] /.test(side)) return { value: undefined, unit: '' }

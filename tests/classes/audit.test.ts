@@ -4,7 +4,7 @@ import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
 import { offerAll, runScripts } from '../page-scripts'
-import { evaluate, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
+import { detours, evaluate, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const banks = page.VONDRA_BANKS as Required<NonNullable<typeof page.VONDRA_BANKS>>
@@ -39,6 +39,7 @@ function faults(
       .map(text => `text: ${text}`),
     ...(new Set(asksFormulas ? opts : opts.map(worthOf)).size < 4 ? [`equal choices: ${opts.join(' | ')}`] : []),
     ...wrongSums(why).map(sum => `wrong sum: ${sum}`),
+    ...detours(why).map(sum => `detour: ${sum}`),
     ...(answer && !why.match(/\d+(?:[.:/]\d+)*/g)?.includes(answer) ? [`no ${answer} in the working: ${why}`] : []),
     ...(/[.।]$|= -?[\d/]+$/.test(why.trim()) ? [] : [`unfinished working: ${why}`]),
   ]
@@ -87,4 +88,15 @@ test.each(grades)('every question of class %i is sound in both languages', grade
   expect(new Set(topics).size).toBe(topics.length)
   expect(banks.hi[grade].topics.flatMap(topic => audit(grade, topic))).toEqual([])
   expect(rulesIn('hi', grade)).toEqual(rulesIn('en', grade))
+})
+
+test('Hindi speaks of numbers and chances as the NCERT books do', () => {
+  const [hi, en] = (['hi', 'en'] as const).map(lang =>
+    grades
+      .flatMap(grade => banks[lang][grade].topics)
+      .flatMap(({ rule, tip, formulas = [] }) => [rule, tip, ...formulas.map(({ example }) => example)]),
+  )
+  const isStrange = (text: string, place: number) =>
+    text.includes('समसंभावित') || (text.includes('पूर्ण संख्या') && /\bintegers?\b/i.test(en[place]))
+  expect(hi.filter(isStrange)).toEqual([])
 })

@@ -238,6 +238,16 @@ test.each<[card: string, answer: string, lastStep: string]>([
   expect([first?.answer, first?.steps.at(-1)]).toEqual([answer, lastStep])
 })
 
+test.each([
+  ['g11-trig-sum/0', '(3/5)(12/13)+(4/5)(5/13)'],
+  ['g11-trig-sum/2', '(4/5)(12/13)−(3/5)(5/13)'],
+  ['g11-trig-sum/7', 'cotA=4/3, cotB=12/5'],
+  ['g11-trig-multiple/2', '3(3/5)−4(3/5)³'],
+  ['g11-trig-multiple/5', 'cos2x=(16−9)/25=7/25'],
+])('%s goes from its rule to its result by %s', (card, working) => {
+  expect(page.VONDRA_FORMULA_EXAMPLES?.[card]?.(atHand('en'))[0].steps[1]).toBe(working)
+})
+
 // Where the answer changes its form with the numbers.
 test.each<[card: string, ...answers: string[]]>([
   ['g11-standard-functions/0', '8', '3', '0', '5', '12'],

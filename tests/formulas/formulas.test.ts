@@ -44,13 +44,13 @@ test.each([
   ['tan θ = लंब/आधार।', 'tan θ = {लंब|आधार}।'],
   ['P(E) = all that suit / all outcomes.', 'P(E) = {all that suit|all outcomes}.'],
   ['√(x²+y²) + √3/2 + 1/√2', '√{x^{2}+y^{2}} + {√{3}|2} + {1|√{2}}'],
-  ['e^(−x/2), a^(m+n), 3^□, x_right', 'e^{−x/2}, a^{m+n}, 3^{□}, x_{right}'],
+  ['e^(−x/2), a^(m+n), 3^□, x_right, x_दायाँ(y)', 'e^{−x/2}, a^{m+n}, 3^{□}, x_{right}, x_{दायाँ}(y)'],
   ['∫₀^(x²) f dt = [x³/3]₀²', '∫_{0}^{x^{2}} f dt = [{x^{3}|3}]_{0}^{2}'],
   ['∫ from c to d of f dy, c से d तक ∫ f dy', '∫_{c}^{d} f dy, ∫_{c}^{d} f dy'],
   ['Σᵣ₌₀ⁿ ⁿCᵣ, limₓ→₀ sin x/x, lim(x→2) f', 'Σ_{r=0}^{n} ^{n}C_{r}, lim_{x→0} {sin x|x}, lim_{x→2} f'],
   ['A = [[3, −1], [1/2, 2]]', 'A = [3&−1;{1|2}&2]'],
   ['½|a| + 2⅔', '{1|2}|a| + 2{2|3}'],
-  ['x̄ = 3, PQ⃗', 'bar{x} = 3, arrow{PQ}'],
+  ['x̄ = 3, PQ⃗ = 0⃗', 'bar{x} = 3, arrow{PQ} = arrow{0}'],
 ])('%j is set as %j', (text, set) => {
   expect(shape(read(text))).toBe(set)
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import '../../src/engine/question-formats'
 import { type Asked, begin, type Game, mark, moveOn, type Played, presentTopic } from '../../src/game-page/game'
-import { tableQuestion } from '../../src/game-page/tables'
+import { tableExamples, tableQuestion } from '../../src/game-page/tables'
 
 test.each([
   [undefined, 'Slope · intercept'],
@@ -9,6 +9,19 @@ test.each([
 ])('formula %s is not told before it is asked for', (formulaIndex, topic) => {
   begin({} as Played, [{ sub: 'Slope · intercept', formulaIndex } as Asked])
   expect(presentTopic()).toBe(topic)
+})
+
+test('a table is told as its groups, also when there is only one', () => {
+  const steps = (lang: 'hi' | 'en') => tableExamples([6, 10], lang).map(({ steps }) => steps.join(' '))
+  expect(steps('en').slice(0, 2)).toEqual([
+    'There is 1 equal group of 6. Therefore 6 × 1 = 6.',
+    'There are 2 equal groups of 6. 6 + 6 = 12 Therefore 6 × 2 = 12.',
+  ])
+  expect(steps('hi')[0]).toBe('1 समूह है; उसमें 6 हैं। इसलिए 6 × 1 = 6।')
+  expect([tableQuestion([6, 1], 'en').why, tableQuestion([6, 2], 'en').why]).toEqual([
+    'Take 6 once: 6 × 1 = 6.',
+    'Add 6 a total of 2 times: 6 + 6 = 12.',
+  ])
 })
 
 const product = tableQuestion([6, 9], 'en')

@@ -24,7 +24,7 @@ export function timesPi(n: number, d = 1): string {
 /** How a sum of fractions ends: "6/8 = 3/4", or only "5/8" when that is simple already. */
 export function simplified(n: number, d: number): string {
   const result = fraction(n, d)
-  return result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
+  return d === 1 || result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
 }
 
 /** In how many ways r things can be chosen out of n. */

@@ -60,7 +60,7 @@ const measures: readonly { first: Pair; second: Pair; q(first: number, second: n
     first: ['पहला जग', 'first jug'],
     second: ['दूसरा जग', 'second jug'],
     q: (first, second) => [
-      `बराबर कपों से नापने पर पहले जग में ${first} कप और दूसरे जग में ${second} कप पानी आता है। कौन-सा जग अधिक पानी रखता है?`,
+      `बराबर कपों से नापने पर पहले जग में ${first} कप और दूसरे जग में ${second} कप पानी आता है। किस जग में अधिक पानी आता है?`,
       `The first jug holds ${first} cups of water and the second jug holds ${second} cups. All the cups are equal. Which one holds more water?`,
     ],
   },

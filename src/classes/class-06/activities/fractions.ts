@@ -34,8 +34,8 @@ export const addedDenominators: ActivityRow = [
         `A learner writes 1/${parts} + 1/${parts} = 2/${2 * parts}. Use strips of equal length to explain what is wrong, and give the correct sum.`,
       ],
       solution: [
-        `पट्टी का हर भाग 1/${parts} है। ऐसे 2 भाग मिलकर 2/${parts} = ${fraction(2, parts)} होते हैं। भागों का नाप नहीं बदलता, इसलिए केवल अंश जुड़ते हैं और हर वही रहता है। विद्यार्थी का उत्तर 2/${2 * parts} = 1/${parts} तो केवल एक भाग के बराबर है।`,
-        `Each part of the strip is 1/${parts}. Together, 2 such parts are 2/${parts} = ${fraction(2, parts)}. The size of the parts does not change, so only the numerators are added and the denominator stays the same. The learner’s answer 2/${2 * parts} = 1/${parts} is only as much as one part.`,
+        `पट्टी का हर भाग 1/${parts} है। ऐसे 2 भाग मिलकर ${simplified(2, parts)} होते हैं। भागों का नाप नहीं बदलता, इसलिए केवल अंश जुड़ते हैं और हर वही रहता है। विद्यार्थी का उत्तर 2/${2 * parts} = 1/${parts} तो केवल एक भाग के बराबर है।`,
+        `Each part of the strip is 1/${parts}. Together, 2 such parts are ${simplified(2, parts)}. The size of the parts does not change, so only the numerators are added and the denominator stays the same. The learner’s answer 2/${2 * parts} = 1/${parts} is only as much as one part.`,
       ],
     }
   },

@@ -6,7 +6,7 @@ export const probability: Topic = {
   id: 'g8-probability',
   name: ['प्रायिकता', 'probability'],
   rule: [
-    'प्रायिकता = अनुकूल परिणामों की संख्या ÷ कुल समसंभावित परिणामों की संख्या',
+    'प्रायिकता = अनुकूल परिणामों की संख्या ÷ कुल समप्रायिक परिणामों की संख्या',
     'Probability = Number of favorable outcomes ÷ Total number of equally possible outcomes',
   ],
   tip: [

@@ -1,5 +1,5 @@
 import { applyTheRule, fractionFound } from '../../kit/frames/practice'
-import { fraction, simplified } from '../../kit/numbers'
+import { fraction, gcd, simplified } from '../../kit/numbers'
 import { differenceName, differenceRule, rationalDifference, rationalSum, sumName, sumRule } from '../../kit/rational'
 import type { Topic } from '../../kit/topic'
 
@@ -30,7 +30,9 @@ export const between: Topic = {
   make(r) {
     const [first, step, under] = [r(1, 15), r(1, 8), r(2, 17)]
     const middle = first + step
-    const [low, high] = [fraction(first, under), fraction(first + 2 * step, under)]
+    const [low, high, total] = [first, first + 2 * step, 2 * middle].map(over => fraction(over, under))
+    const factor = gcd(gcd(first, 2 * step), under) // which both numbers have lost
+    const sum = `${low} + ${high} = ${simplified((2 * middle) / factor, under / factor)}`
     return fractionFound(
       [
         `${low} और ${high} के ठीक बीच में कौन-सी परिमेय संख्या है?`,
@@ -38,8 +40,8 @@ export const between: Topic = {
       ],
       [middle, under],
       [
-        `दोनों संख्याएँ जोड़ें: ${low} + ${high} = ${simplified(2 * middle, under)}। योग का आधा लें: ${fraction(2 * middle, under)} ÷ 2 = ${fraction(middle, under)}।`,
-        `Add both numbers: ${low} + ${high} = ${simplified(2 * middle, under)}. Take half of the sum: ${fraction(2 * middle, under)} ÷ 2 = ${fraction(middle, under)}.`,
+        `दोनों संख्याएँ जोड़ें: ${sum}। योग का आधा लें: ${total} ÷ 2 = ${fraction(middle, under)}।`,
+        `Add both numbers: ${sum}. Take half of the sum: ${total} ÷ 2 = ${fraction(middle, under)}.`,
       ],
     )
   },

@@ -6,7 +6,7 @@ export const prob: Topic = {
   id: 'n9-prob',
   name: ['सैद्धांतिक और प्रायोगिक प्रायिकता', 'Theoretical and experimental probability'],
   rule: [
-    'समसंभावित परिणामों के लिए P(E) = अनुकूल परिणाम/कुल परिणाम। प्रायोगिक प्रायिकता = जितनी बार घटना हुई/कुल अभिप्रयोग। हमेशा 0≤P≤1।',
+    'समप्रायिक परिणामों के लिए P(E) = अनुकूल परिणाम/कुल परिणाम। प्रायोगिक प्रायिकता = जितनी बार घटना हुई/कुल अभिप्रयोग। हमेशा 0≤P≤1।',
     'For equally likely outcomes P(E) = favourable outcomes/total outcomes. Experimental probability = successes/trials. Always 0≤P≤1.',
   ],
   tip: [
@@ -48,7 +48,7 @@ export const tree: Topic = {
       ],
       answer: fraction(1, pairs),
       why: [
-        `${a} × ${b} = ${pairs} समसंभावित जोड़े हैं। उनमें से 1 अनुकूल है, इसलिए प्रायिकता 1/${pairs} है।`,
+        `${a} × ${b} = ${pairs} समप्रायिक जोड़े हैं। उनमें से 1 अनुकूल है, इसलिए प्रायिकता 1/${pairs} है।`,
         `There are ${a} × ${b} = ${pairs} equally likely pairs. One of them is favourable, so the chance is 1/${pairs}.`,
       ],
     })

@@ -280,8 +280,8 @@ export const geometricSum: Cards<typeof formulas.geometricSum> = [
     const [am, gm] = [(a + b) / 2, k * (k + 2)]
     return {
       question: [
-        `संख्याओं ${a},${b} के समांतर माध्य (AM) और गुणोत्तर माध्य (GM) की तुलना करें।`,
-        `Compare the AM and the GM of the numbers ${a},${b}.`,
+        `${a} और ${b} के समांतर माध्य (AM) और गुणोत्तर माध्य (GM) की तुलना करें।`,
+        `Compare the AM and the GM of ${a} and ${b}.`,
       ],
       answer: `AM=${am} > GM=${gm}`,
       steps: [`AM=(${a}+${b})/2=${am}`, `GM=√(${a * b})=${gm}`, `${am}−${gm}=2>0`],

@@ -15,8 +15,8 @@ export const dispersion: Cards<typeof formulas.dispersion> = [
     const mean = k + 2
     return {
       question: [
-        `आँकड़ों ${k},${mean},${k + 4} का माध्य के सापेक्ष माध्य विचलन ज्ञात करें।`,
-        `Find the mean deviation about the mean of ${k},${mean},${k + 4}.`,
+        `आँकड़ों ${k}, ${mean}, ${k + 4} का माध्य के सापेक्ष माध्य विचलन ज्ञात करें।`,
+        `Find the mean deviation about the mean of ${k}, ${mean}, ${k + 4}.`,
       ],
       answer: '4/3',
       steps: [`mean=${mean}`, `|${k}−${mean}|+|${mean}−${mean}|+|${k + 4}−${mean}|=2+0+2=4`, 'MD=4/3'],

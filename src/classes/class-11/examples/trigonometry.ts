@@ -62,23 +62,35 @@ export const angleShifts: Cards<typeof formulas.angleShifts> = [
   shifted('x', 'sin(2π−x)', '−sinx', 'short', ({ a, c }) => [-a, c]),
 ]
 
+const ratios: Readonly<Record<string, (sides: Sides) => string>> = {
+  sin: ({ a, c }) => `${a}/${c}`,
+  cos: ({ b, c }) => `${b}/${c}`,
+  tan: ({ a, b }) => `${a}/${b}`,
+  cot: ({ a, b }) => `${b}/${a}`,
+}
+
+/** A rule with the numbers in place of its sines and cosines: "(3/5)(12/13)+(4/5)(5/13)". */
+const inNumbers = (rule: string, angles: Readonly<Record<string, Sides>>) =>
+  rule.replace(
+    / ?(sin|cos)(³?)([ABx])/g,
+    (_, name: string, power: string, angle: string) => `(${ratios[name](angles[angle])})${power}`,
+  )
+
 /** A function of the sum or difference of two angles, with the sides of both triangles. */
 const ofTwo =
   (expression: string, rule: string, value: (A: Sides, B: Sides) => Quotient): Card =>
   (_, place) => {
     const [A, B] = [sidesAt(place), sidesAt((place + 1) % 5)]
     const [n, d] = value(A, B)
+    const [name] = /tan|cot/.exec(rule) ?? []
+    const known = name ? `${name}A=${ratios[name](A)}, ${name}B=${ratios[name](B)}` : inNumbers(rule, { A, B })
     return {
       question: [
         `A और B न्यून कोण हैं, जिनके लिए ${given('A', A)}, ${given('B', B, ' और ')} है। ${expression} का मान ज्ञात करें।`,
         `The angles A and B are acute, with ${given('A', A)}, ${given('B', B, ' and ')}. Find ${expression}.`,
       ],
       answer: fraction(n, d),
-      steps: [
-        `${expression}=${rule}`,
-        `tanA=${A.a}/${A.b}, tanB=${B.a}/${B.b}`,
-        `${expression}=${n}/${d}=${fraction(n, d)}`,
-      ],
+      steps: [`${expression}=${rule}`, known, `${expression}=${n}/${d}=${fraction(n, d)}`],
     }
   }
 
@@ -98,12 +110,19 @@ export const trigSum: Cards<typeof formulas.trigSum> = [
   ofTwo('cot(A−B)', '(cotA cotB+1)/(cotB−cotA)', (A, B) => [cosOfDifference(A, B), sinOfDifference(A, B)]),
 ]
 
+/** What a rule needs to know of the angle x. */
+function known(rule: string, sides: Sides) {
+  if (rule.includes('tan')) return `tanx=${ratios.tan(sides)}`
+  const { a, b, c } = sides
+  if (rule.includes('cos2x')) return `cos2x=(${b * b}−${a * a})/${c * c}=${fraction(b * b - a * a, c * c)}`
+  return inNumbers(rule, { x: sides })
+}
+
 /** A function of a multiple or of half an angle. */
 const multiple =
-  (expression: string, rule: string, value: (sides: Sides) => Quotient, byDoubleAngle = false): Card =>
+  (expression: string, rule: string, value: (sides: Sides) => Quotient): Card =>
   (_, place) => {
     const sides = sidesAt(place)
-    const { a, b, c } = sides
     const [n, d] = value(sides)
     return {
       question: [
@@ -111,11 +130,7 @@ const multiple =
         `The angle x is acute, with ${given('x', sides, ' and ')}. Find ${expression}.`,
       ],
       answer: fraction(n, d),
-      steps: [
-        `${expression}=${rule}`,
-        byDoubleAngle ? `cos2x=(${b * b}−${a * a})/${c * c}=${fraction(b * b - a * a, c * c)}` : `tanx=${a}/${b}`,
-        `${expression}=${n}/${d}=${fraction(n, d)}`,
-      ],
+      steps: [`${expression}=${rule}`, known(rule, sides), `${expression}=${n}/${d}=${fraction(n, d)}`],
     }
   }
 
@@ -125,8 +140,8 @@ export const trigMultiple: Cards<typeof formulas.trigMultiple> = [
   multiple('sin3x', '3sinx−4sin³x', ({ a, c }) => [3 * a * c * c - 4 * a ** 3, c ** 3]),
   multiple('cos3x', '4cos³x−3cosx', ({ b, c }) => [4 * b ** 3 - 3 * b * c * c, c ** 3]),
   multiple('tan3x', '(3tanx−tan³x)/(1−3tan²x)', ({ a, b }) => [3 * a * b * b - a ** 3, b ** 3 - 3 * a * a * b]),
-  multiple('sin²x', '(1−cos2x)/2', ({ a, c }) => [a * a, c * c], true),
-  multiple('cos²x', '(1+cos2x)/2', ({ b, c }) => [b * b, c * c], true),
+  multiple('sin²x', '(1−cos2x)/2', ({ a, c }) => [a * a, c * c]),
+  multiple('cos²x', '(1+cos2x)/2', ({ b, c }) => [b * b, c * c]),
 ]
 
 /** A sum of two sines or cosines as a product. */

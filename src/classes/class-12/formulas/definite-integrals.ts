@@ -102,7 +102,7 @@ export const boundedArea = {
     ],
     [
       ['क्षैतिज पट्टियाँ लेकर दो वक्रों के बीच का क्षेत्रफल', 'Area between two curves using horizontal strips'],
-      ['c से d तक ∫ [xदायाँ(y)−xबायाँ(y)] dy', '∫ from c to d of [x_right(y)−x_left(y)] dy'],
+      ['c से d तक ∫ [x_दायाँ(y)−x_बायाँ(y)] dy', '∫ from c to d of [x_right(y)−x_left(y)] dy'],
       [
         '0≤y≤1 पर दाईं सीमा x=1 और बाईं सीमा x=y² हों, तो क्षेत्रफल ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3 है।',
         'For 0≤y≤1, with the right boundary x=1 and the left boundary x=y², the area is ∫₀¹(1−y²)dy = 1 − 1/3 = 2/3.',

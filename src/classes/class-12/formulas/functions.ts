@@ -14,7 +14,7 @@ export const relationLaws = {
       ['स्वतुल्य संबंध की शर्त', 'Condition for a reflexive relation'],
       ['हर a∈A के लिए (a,a)∈R', '(a,a)∈R for every a∈A'],
       [
-        'पूर्ण संख्याओं पर संबंध ≤ स्वतुल्य है, क्योंकि हर a के लिए a≤a है।',
+        'पूर्णांकों पर संबंध ≤ स्वतुल्य है, क्योंकि हर a के लिए a≤a है।',
         'The relation ≤ on the integers is reflexive, because a≤a for every a.',
       ],
     ],

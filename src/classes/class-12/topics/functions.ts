@@ -61,7 +61,7 @@ export const relation: Topic = {
   rule: ['तुल्यता संबंध स्वतुल्य, सममित और संक्रामक होता है।', 'An equivalence relation is reflexive, symmetric and transitive.'],
   tip: [
     'जिन पूर्णांकों को भाग देने पर एक ही शेषफल बचता है, वे एक ही तुल्यता वर्ग में होते हैं।',
-    'Whole numbers that leave the same remainder belong to the same equivalence class.',
+    'Integers that leave the same remainder belong to the same equivalence class.',
   ],
   make(r) {
     const m = r(4, 9)
