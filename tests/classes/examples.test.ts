@@ -23,6 +23,9 @@ test('every formula’s examples are five different ones, sound and alike in bot
     })
     for (const { question, answer, steps } of [...hi, ...en]) {
       const texts = [question, answer, ...steps]
+      // Outside of brackets "25,49" is one number.
+      if (/\d,[−\d]/.test(question.replace(/[([{].*?[)\]}]/g, '')))
+        faults.push(`${key}: a list without blanks in ${question}`)
       if (!steps.length || !texts.every(text => text?.trim())) faults.push(`${key}: a gap in ${question}`)
       if (/undefined[^ ]|NaN|Infinity|\[object/.test(texts.join(' '))) faults.push(`${key}: ${texts}`)
       faults.push(...steps.flatMap(wrongSums).map(sum => `${key}: ${sum}`))

@@ -63,8 +63,8 @@ export const triangleTests: Cards<typeof formulas.triangleTests> = [
     const agree: Pair = ['तीनों भुजाओं के अनुपात बराबर हैं।', 'All three ratios of the sides agree.']
     return {
       question: [
-        `3,4,5 और ${3 * k},${4 * k},${5 * k} भुजाओं वाले त्रिभुज किस कसौटी से समरूप हैं?`,
-        `Which criterion makes the triangles with sides 3,4,5 and ${3 * k},${4 * k},${5 * k} similar?`,
+        `3, 4, 5 और ${3 * k}, ${4 * k}, ${5 * k} भुजाओं वाले त्रिभुज किस कसौटी से समरूप हैं?`,
+        `Which criterion makes the triangles with sides 3, 4, 5 and ${3 * k}, ${4 * k}, ${5 * k} similar?`,
       ],
       answer: 'SSS',
       steps: [`${3 * k}/3=${k}`, `${4 * k}/4=${k}`, `${5 * k}/5=${k}`, agree],
