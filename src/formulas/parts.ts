@@ -13,7 +13,7 @@ const glance = 18
 const relation = /^[=≠<>≤≥≈⇒→∈∥⊥]$/
 const sum = /^[+−±∪∩∖]$/
 const product = /^[×÷·:]$/
-const unit = /^(?:[mck]?m|[mk]?g|[mk]?[lL]|°|%|सेमी|मीटर)$/
+const unit = /^(?:[mck]?m|[mk]?g|[mck]?[lL]|°|%|सेमी|मीटर)$/
 const signsOfCalculation = [relation, sum, product]
 const isSign = (atom?: Atom) => signsOfCalculation.some(signs => signs.test(atom?.text ?? ''))
 
@@ -34,12 +34,16 @@ function lettersOf(atom: Atom): number {
   return atom.text.replace(/\p{M}/gu, '').length
 }
 
+const isMeasure = (row: Row, place: number) =>
+  /\d$/.test(row[place]?.text ?? '') && isBlank(row[place + 1]) && unit.test(core(row[place + 2]))
+
 /** Whether the blank at a place belongs to a calculation, a function, a mixed number or a number with its unit. */
 function binds(row: Row, blank: number): boolean {
   const [before, after] = [row[blank - 1], row[blank + 1]]
   if (!before || !after || row[blank].text !== ' ') return false
   if ((isSign(after) && isBlank(row[blank + 2])) || (isSign(before) && isBlank(row[blank - 2] ?? row[blank])))
     return true
+  if (isMeasure(row, blank - 3) && isMeasure(row, blank + 1)) return true // 6 m 61 cm
   const isAmount = /[\dπ]$/.test(before.text)
   if (isWord(before) || isWord(after)) return after.text === '%' || (isAmount && unit.test(after.text))
   return (
@@ -98,6 +102,9 @@ function part(row: Row): Part[] {
   return [{ kind: 'formula', text, pieces: pieces(row) }]
 }
 
+/** An option that is a list, such as the digits on an abacus; in a sentence a list may go on to the next line. */
+const numberList = /^\d[\d.,]*(?:, \d[\d.,]*)+$/
+
 /** No question has such long lines. What people stored may have, and could hold thousands of brackets. */
 const longest = 1000
 
@@ -105,6 +112,7 @@ const longest = 1000
 export function partsOf(line: string): Part[] {
   if (line.length > longest) return line.split(' ').map(word)
   const row = read(line)
+  if (numberList.test(line)) return part(row)
   const parts: Part[] = []
   let from = 0
   for (const [place, { text }] of row.entries()) {

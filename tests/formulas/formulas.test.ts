@@ -83,6 +83,8 @@ test.each([
   ['The x-axis at (4, 3) is sin x', 'The ¶x-axis ¶at ¶(4,~3) ¶is ¶sin~x'],
   ['x²+y²+z²+2xy+2yz+2zx=(x+y+z)² = 9', 'x²¶+y²¶+z²¶+2xy¶+2yz¶+2zx¶=(x+y+z)² ¶=~9'],
   ['35 किमी/घंटा या 40 km/h', '35 ¶किमी/घंटा ¶या ¶40~km/h'], // an option has two lines for it
+  ['7, 0, 6, 2, 3, 7, 4', '7,~0,~6,~2,~3,~7,~4'],
+  ['Of 7, 0 and 6 m 61 cm', 'Of ¶7, ¶0 ¶and ¶6~m~61~cm'],
   ['Mean = −3/4 + 5/6 है', 'Mean ¶=~−3/4~+~5/6 ¶है'],
 ])('%j may break as %j', (text, broken) => {
   const parts = partsOf(text).map(part => {
