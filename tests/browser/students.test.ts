@@ -102,11 +102,12 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
 })
 
 test('a faulty file tells what to mend, and changes nothing', async ({ roster }) => {
-  await chooseFile(roster, ['name,grade', ',5', 'Asha,15'])
-  await expect.poll(() => roster.textContent('#bulk-summary')).toContain('2 त्रुटियाँ')
+  await chooseFile(roster, ['name,grade,roll', ',5,1', 'Asha,15,2', 'Bela,6,1'])
+  await expect.poll(() => roster.textContent('#bulk-summary')).toContain('3 त्रुटियाँ')
   expect(await roster.locator('#bulk-errors li').allTextContents()).toEqual([
     'पंक्ति 2: नाम 1 से 120 अक्षर का होना चाहिए; नई पंक्ति नहीं रखें।',
     'पंक्ति 3: कक्षा 1 से 12 का अंक होनी चाहिए।',
+    'पंक्ति 4: इस CSV में विद्यार्थी ID दोहराई गई है। पूरे स्कूल में हर बच्चे की ID अलग रखें, जैसे 5A-12।',
   ])
   expect(await roster.isDisabled('#bulk-create')).toBe(true)
   await expectAccessible(roster)
@@ -130,6 +131,7 @@ test('what the school has already stays as typed, until it is mended', async ({ 
   await roster.fill('#add-code', 'A-1')
   await roster.click('#add-button')
   await says(roster, 'यह विद्यार्थी ID पहले से मौजूद है')
+  await says(roster, 'पूरे स्कूल में हर बच्चे की ID अलग रखें')
   expect(await roster.inputValue('#add-name')).toBe('बेला')
   await roster.fill('#add-code', 'क-1')
   await roster.click('#add-form summary')

@@ -1,5 +1,11 @@
 import type { Pair } from '../../common/text'
 
+/** Many schools begin their roll numbers anew in each class. */
+const acrossSchool: Pair = [
+  'पूरे स्कूल में हर बच्चे की ID अलग रखें, जैसे 5A-12।',
+  'IDs must differ across the whole school, such as 5A-12.',
+]
+
 /** What can be wrong with a student to be created, or with a file of them. */
 export const problems = {
   fileLimit: ['UTF-8 CSV फ़ाइल चुनें, अधिकतम 2 MiB।', 'Choose a UTF-8 CSV file, up to 2 MiB.'],
@@ -12,7 +18,10 @@ export const problems = {
     'Use name, grade and optional studentCode (or roll) and username headers.',
   ],
   rowLimit: ['CSV में 1 से 1,000 विद्यार्थी होने चाहिए।', 'The CSV must contain 1 to 1,000 students.'],
-  codeDuplicate: ['इस CSV में विद्यार्थी ID दोहराई गई है।', 'This CSV contains a duplicate student ID.'],
+  codeDuplicate: [
+    `इस CSV में विद्यार्थी ID दोहराई गई है। ${acrossSchool[0]}`,
+    `This CSV contains a duplicate student ID. ${acrossSchool[1]}`,
+  ],
   usernameDuplicate: ['इस CSV में एक यूज़र आईडी दो बार है।', 'This CSV contains a duplicate user ID.'],
   nameInvalid: [
     'नाम 1 से 120 अक्षर का होना चाहिए; नई पंक्ति नहीं रखें।',
@@ -35,8 +44,8 @@ export const words = {
   empty: ['इस खोज में कोई विद्यार्थी नहीं मिला।', 'No students match this search.'],
   shown: ['{n} विद्यार्थी दिख रहे हैं।', '{n} students shown.'],
   duplicate: [
-    'यह विद्यार्थी ID पहले से मौजूद है। दूसरी ID रखें या खाली छोड़ें।',
-    'This student ID already exists. Choose another ID or leave it blank.',
+    `यह विद्यार्थी ID पहले से मौजूद है। दूसरी ID रखें या खाली छोड़ें। ${acrossSchool[0]}`,
+    `This student ID already exists. Choose another ID or leave it blank. ${acrossSchool[1]}`,
   ],
   usernameTaken: ['यह यूज़र आईडी उपलब्ध नहीं है। दूसरी चुनें।', 'This user ID is unavailable. Choose another.'],
   saving: [
