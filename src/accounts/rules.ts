@@ -54,8 +54,8 @@ export const isAccountName = (text: string): boolean => text !== '' && isLine(te
 /** As children type it under their school's account, where they may also leave it out. */
 export const isTypedCode = (text: string): boolean => isLine(text, longest.studentCode)
 
-/** A name whose Hindi was lost on its way reads "???? ????". */
-export const hasLetter = (text: string): boolean => /\p{L}/u.test(text)
+/** A name whose Hindi was lost on its way reads "???? K."; accounts from before this rule may have such names. */
+export const hasItsLetters = (text: string): boolean => /\p{L}/u.test(text) && !/\?\?|\uFFFD/.test(text)
 
 /** The classes, as texts. */
 export const grades = Array.from({ length: 12 }, (_, place) => String(place + 1))
@@ -88,7 +88,7 @@ const failed = <Problem>(checks: [holds: boolean, problem: Problem][]) =>
 /** What is wrong with a student to be created, in the order of the fields. */
 export function studentProblems({ name, grade, studentCode, username, password }: NewStudent): StudentProblem[] {
   return failed<StudentProblem>([
-    [isAccountName(name) && hasLetter(name), 'nameInvalid'],
+    [isAccountName(name) && hasItsLetters(name), 'nameInvalid'],
     [isGrade(grade), 'gradeInvalid'],
     [!studentCode || isStudentCode(studentCode), 'codeInvalid'],
     [!username || isUsername(username), 'usernameInvalid'],

@@ -73,18 +73,14 @@ test.each([
     ],
     'headers',
   ],
-  [
-    'a name that lost its letters on the way',
-    [
-      ['name', 'grade'],
-      ['Asha', '1'],
-      ['???? ????', '1'],
-    ],
-    '3invalidCsv',
-  ],
   ['only a header', [['name', 'grade']], 'rowLimit'],
   ['1,001 students', [['name', 'grade'], ...Array(1001).fill(['a', '1'])], 'rowLimit'],
 ])('a list with %s is refused as a whole', (_, rows, problem) => expect(texts(rows)).toEqual([problem]))
+
+test.each(['???? ????', '???? K.', '\uFFFD\uFFFD K.'])(
+  'a list with "%s", which lost its letters, is refused as a whole',
+  name => expect(texts(parseCsv(`name,grade\nAsha,1\n${name},1`))).toEqual(['3invalidCsv']),
+)
 
 test('a file must be CSV in UTF-8', async () => {
   const latin = new Uint8Array([...'name,grade\nJos'].map(letter => letter.charCodeAt(0)).concat(0xe9))

@@ -102,6 +102,7 @@ test.each([
   ['आशा\x7f', false],
   ['आ'.repeat(120), true],
   ['🎉'.repeat(61), false],
+  ['???? K.', true], // as some accounts are called, whose games must count
 ])('a player may be called %j: %s', (studentName, isRight) => {
   expect(isAccountName(studentName)).toBe(isRight)
   if (isRight) expect(resultPayload({ ...result, studentName })).not.toBeNull()

@@ -1,5 +1,5 @@
 import type { NewStudent } from '../protocol'
-import { hasLetter, mostStudents, studentProblems } from '../rules'
+import { hasItsLetters, mostStudents, studentProblems } from '../rules'
 import type { problems } from './student-words'
 
 // A class list as teachers keep it: a CSV file with a name and a class in each row.
@@ -94,7 +94,7 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
     if (isRepeated(student.username, usernames)) tell('usernameDuplicate')
     return student
   })
-  const lost = students.findIndex(({ name }) => name && !hasLetter(name))
+  const lost = students.findIndex(({ name }) => name && !hasItsLetters(name))
   return lost < 0 ? { students, problems: found } : { students: [], problems: [{ text: 'invalidCsv', row: lost + 2 }] }
 }
 
