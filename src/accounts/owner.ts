@@ -122,9 +122,9 @@ function readFilters(): Filters {
 
 const search = () => loading(() => list.load(readFilters()))
 
-const loading = (step: () => unknown, text: Text = words.loading) =>
+const loading = (step: () => unknown) =>
   staff.attempt(async () => {
-    staff.say(text)
+    staff.say(words.loading)
     await step()
     staff.say('')
   })
@@ -171,7 +171,7 @@ async function signOut() {
     await staff.finish('POST logout')
     staff.signIn()
   } catch (failure) {
-    staff.fail(failure, at['owner-status'], words.logoutFailed)
+    staff.fail(failure, () => staff.say(words.logoutFailed, 'error'))
   }
   at['sign-out'].disabled = false
 }
@@ -187,7 +187,7 @@ staff.start({
     const { busy, pages, filters } = list.now()
     const isExporting = at['download-csv'].disabled
     if (busy || isExporting || pages > 1 || document.visibilityState !== 'visible') return
-    loading(() => list.load(filters ?? readFilters()), '')
+    return filters ? list.load(filters) : search()
   },
   clear() {
     at['search-form'].reset()

@@ -7,6 +7,7 @@ import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord } from './rules'
 import { type Received, ServiceFailure, ask as send } from './service'
+import { statusLine } from './status'
 
 const checkEvery = 30_000
 
@@ -78,15 +79,7 @@ async function ask<Name extends RouteName>(route: Name, request: Request<Name>) 
   return answer
 }
 
-/** What the status line tells only until the service answers again. */
-const passing: readonly Text[] = [words.checking, words.changed, words.network]
-let told: Text = ''
-
-function say(text: Text, kind: 'info' | 'error' = 'info') {
-  told = text
-  at['student-status'].dataset.kind = kind
-  write(at['student-status'], text)
-}
+const { say, sayMeanwhile, uncover } = statusLine(at['student-status'])
 
 const detail = attemptPanel(words.chosen)
 
@@ -130,7 +123,7 @@ function show(isSignedIn: boolean) {
 /** Takes what the service says of the session: shows the learner's results, or the sign-in card. */
 function apply(session: Received<'GET me'>) {
   globalThis.LumoraPresence?.setSession(session)
-  if (passing.includes(told)) say('')
+  uncover()
   const { role, school, student } = session
   const isSignedIn = isLearner(role) && isRecord(school) && isRecord(student)
   if (!isSignedIn || !school.id || !student.id) {
@@ -156,7 +149,7 @@ async function check() {
   try {
     apply(await ask('GET me', {}))
   } catch (failure) {
-    fail(failure)
+    fail(failure, 'check')
   }
 }
 
@@ -179,20 +172,27 @@ const open = (id: string) =>
     detail.show({ ...attempt, studentCode: '' }, words.title)
   })
 
-function fail(failure: unknown, isSigningIn = false) {
+/** How a failure is told, by what came to nothing. */
+const explain = {
+  action: (text: Text) => say(text, 'error'),
+  check: (text: Text) => sayMeanwhile(text),
+  signIn: (text: Text) => write(at['login-error'], text),
+}
+
+function fail(failure: unknown, of: keyof typeof explain = 'action') {
   const { reason, status, code } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
-  const explain = (text: Text) => (isSigningIn ? write(at['login-error'], text) : say(text, 'error'))
   if (reason === 'cancelled') return
   if (code === 'ACTOR_CHANGED' || code === 'SCHOOL_CHANGED') {
-    showSignIn(words.changed)
+    showSignIn('')
+    sayMeanwhile(words.changed, 'info')
     check()
-  } else if (isSigningIn && status === 429) explain(words.rateLimited)
-  else if (isSigningIn && status === 401) explain(words.invalid)
+  } else if (of === 'signIn' && status === 429) explain[of](words.rateLimited)
+  else if (of === 'signIn' && status === 401) explain[of](words.invalid)
   else if (status === 401) apply({})
   else if (status === 403) {
     globalThis.LumoraPresence?.stop()
     showSignIn(words.blocked)
-  } else explain(reason === 'network' ? words.network : words.failed)
+  } else explain[of](reason === 'network' ? words.network : words.failed)
 }
 
 /** Sends a sign-in form; its button waits, and its password leaves the field. */
@@ -209,7 +209,7 @@ async function signIn(
   try {
     await step(typed)
   } catch (failure) {
-    fail(failure, true)
+    fail(failure, 'signIn')
   }
   button.disabled = false
 }
@@ -236,7 +236,7 @@ at['student-logout'].addEventListener('click', () => {
   globalThis.LumoraPresence?.stop()
   showSignIn('')
   // It reaches the service even when the page is left in this moment: others use this phone too.
-  signingOut = send('POST logout', {}, { keepalive: true }).catch(fail)
+  signingOut = send('POST logout', {}, { keepalive: true }).catch(failure => fail(failure, 'check'))
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
@@ -255,5 +255,5 @@ addEventListener('pagehide', () => {
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 
 followLanguage(at['student-language'])
-say(words.checking)
+sayMeanwhile(words.checking, 'info')
 begin()

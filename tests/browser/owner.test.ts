@@ -97,6 +97,10 @@ test('an export that goes in circles ends without a file', async ({ owner }) => 
     route.fulfill({ json: { registrations: [{ id: '1', status: 'active' }], nextCursor: 'same' } }),
   )
   await owner.click('#download-csv')
-  await owner.getByText('This could not be completed.').waitFor()
+  const failure = owner.getByText('This could not be completed.')
+  await failure.waitFor()
   expect(await owner.textContent('#export-status')).toBe('')
+  await owner.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await owner.getByText('1 registrations shown.').waitFor()
+  expect(await failure.isVisible()).toBe(true) // the list was renewed, the file is still missing
 })

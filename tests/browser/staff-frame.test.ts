@@ -1,6 +1,6 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base, nextCheck, password, signIn } from './visit'
+import { test as base, handleNext, nextCheck, password, signIn } from './visit'
 
 const field = '#teacher-password'
 const panel = '#teacher-results'
@@ -128,6 +128,28 @@ describe('a check of the session', () => {
     await device.setOffline(false)
     await results.clock.runFor(30_000)
     await results.waitForSelector(status, { state: 'hidden' })
+  })
+
+  test('that failed covers what went wrong before only until one succeeds', async ({ results }) => {
+    const fail = (path: string, status: number) =>
+      handleNext(results, `**/api/school/${path}`, route => route.fulfill({ status }))
+    await unlock(results)
+    await results.getByText('No results match').waitFor()
+    await fail('me', 502)
+    await results.clock.runFor(30_000)
+    await results.getByText('This could not be completed.').waitFor()
+    await results.clock.runFor(30_000)
+    await results.waitForSelector(status, { state: 'hidden' })
+
+    await fail('attempts*', 503)
+    await results.click('#search > summary')
+    await results.click('#search-button')
+    await results.getByText('This could not be completed.').waitFor()
+    await handleNext(results, '**/api/school/me', route => route.abort())
+    await results.clock.runFor(30_000)
+    await results.getByText('Could not reach the server.').waitFor()
+    await results.clock.runFor(30_000)
+    await results.getByText('This could not be completed.').waitFor()
   })
 })
 

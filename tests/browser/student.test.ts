@@ -159,6 +159,9 @@ describe('a check of the session', () => {
     await page.clock.runFor(30_000)
     await says('Could not reach the server.')
     await device.setOffline(false)
+    await handleNext(page, '**/api/school/me', route => route.fulfill({ status: 503 }))
+    await nextCheck(page)
+    await says('This could not be completed.')
     await nextCheck(page)
     await expect.poll(() => page.textContent(status)).toBe('')
 
@@ -168,5 +171,11 @@ describe('a check of the session', () => {
     await nextCheck(page)
     await expect.poll(() => cards(page).count()).toBe(2)
     await expect.poll(() => page.textContent(status)).toBe('')
+
+    await handleNext(page, '**/api/school/student-attempts/*', route => route.fulfill({ status: 503 }))
+    await cards(page).first().getByRole('button').click()
+    await says('This could not be completed.')
+    await nextCheck(page)
+    await says('This could not be completed.') // nobody has opened the result since
   })
 })

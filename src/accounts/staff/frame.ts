@@ -5,6 +5,7 @@ import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
 import { isRecord } from '../rules'
 import { type Received, ServiceFailure, ask as send } from '../service'
+import { type Kind, statusLine, tell } from '../status'
 
 // What the three staff pages have in common: their content is open for some minutes after the account's password was
 // entered, and a lock leaves nothing of it on the page or under way.
@@ -41,8 +42,8 @@ export type StaffPage = {
 export type Content = {
   /** Loads what the open page shows first. */
   open(): void
-  /** The page was open at a check and stays so. */
-  renew?(): void
+  /** The page was open at a check and stays so; what fails here fails the check. */
+  renew?(): unknown
   /** Forgets and removes everything that only the open page may hold. */
   clear(): void
 }
@@ -57,6 +58,7 @@ const unknownEnd = 60_000
 
 export function staffFrame(page: StaffPage) {
   const { at } = page
+  const { say: sayHere, sayMeanwhile, uncover } = statusLine(at.status)
   let content: Content
   let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
   let school: { id: string; name: string } | undefined
@@ -67,8 +69,6 @@ export function staffFrame(page: StaffPage) {
   let work = new AbortController()
   let closing: ReturnType<typeof setTimeout> | undefined
   let polling: ReturnType<typeof setInterval> | undefined
-  /** The last check didn't reach the service. */
-  let isCutOff = false
 
   async function ask<Name extends RouteName>(route: Name, request: Request<Name>, timeout?: number) {
     const { signal } = work
@@ -78,10 +78,8 @@ export function staffFrame(page: StaffPage) {
     return answer
   }
 
-  function say(text: Text, kind: 'info' | 'success' | 'error' = 'info', line = at.status) {
-    line.dataset.kind = kind
-    write(line, text)
-  }
+  const say = (text: Text, kind?: Kind, line?: HTMLElement) =>
+    line ? tell(line, text, kind ?? 'info') : sayHere(text, kind)
 
   function show(next: typeof view) {
     view = next
@@ -108,7 +106,7 @@ export function staffFrame(page: StaffPage) {
   }
 
   /** Takes what the service says of the session, and opens or closes the page by it. */
-  function apply(session: Session) {
+  function apply(session: Session): unknown {
     const { id, name } = isRecord(session.school) ? session.school : {}
     if (!id) throw new Error('The session has no school.')
     globalThis.LumoraPresence?.setSession(session)
@@ -139,21 +137,22 @@ export function staffFrame(page: StaffPage) {
 
   async function check() {
     try {
-      const session = await ask('GET me', {})
-      if (isCutOff) say(view === 'locked' ? page.words.locked : '')
-      isCutOff = false
-      apply(session)
+      await apply(await ask('GET me', {}))
+      uncover()
     } catch (failure) {
-      isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
+      const isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
       // Where no account is turned away, the password may be tried.
-      if (isCutOff && view === 'checking' && !at.denied) show('locked')
-      fail(failure)
+      if (isCutOff && view === 'checking' && !at.denied) {
+        show('locked')
+        say(page.words.locked)
+      }
+      fail(failure, sayMeanwhile)
     }
   }
 
-  /** Does what a failure calls for, or tells of it: in the given line, and in other words than usual if there are any. */
-  function fail(failure: unknown, line = at.status, text?: Text) {
-    if (!(failure instanceof ServiceFailure)) return say(text ?? words.failed, 'error', line)
+  /** Does what a failure calls for, or tells of it. */
+  function fail(failure: unknown, explain = (text: Text) => say(text, 'error')) {
+    if (!(failure instanceof ServiceFailure)) return explain(words.failed)
     const { reason, status, code } = failure
     if (reason === 'cancelled') return
     if (code === 'AUTH_REQUIRED' || (status === 401 && code !== 'INVALID_CREDENTIALS')) return signIn()
@@ -166,7 +165,7 @@ export function staffFrame(page: StaffPage) {
     if (meaning === 'denied') return close('denied', '')
     if (meaning === 'expired' || code === 'TEACHER_LOCKED') return lock(page.words.expired)
     const usual = code === 'INVALID_CREDENTIALS' ? 'passwordWrong' : reason === 'refused' ? 'failed' : 'network'
-    say(text ?? meaning ?? words[usual], 'error', line)
+    explain(meaning ?? words[usual])
   }
 
   function leave(path: string, query: Record<string, string>) {
@@ -191,7 +190,7 @@ export function staffFrame(page: StaffPage) {
       shut = false
       apply(session)
     } catch (failure) {
-      fail(failure, at.unlockError)
+      fail(failure, text => say(text, 'error', at.unlockError))
     }
     at.unlock.disabled = false
   }

@@ -1,0 +1,32 @@
+import { write } from '../common/dom'
+import type { Text } from '../common/text'
+
+export type Kind = 'info' | 'success' | 'error'
+
+export function tell(line: HTMLElement, text: Text, kind: Kind): void {
+  line.dataset.kind = kind
+  write(line, text)
+}
+
+/** The status line of a page that looks at its session again and again. */
+export function statusLine(line: HTMLElement) {
+  let said: [text: Text, kind: Kind] = ['', 'info']
+  let isCovered = false
+  return {
+    say(text: Text, kind: Kind = 'info') {
+      said = [text, kind]
+      isCovered = false
+      tell(line, text, kind)
+    },
+    /** Covers what the line says until a check succeeds. */
+    sayMeanwhile(text: Text, kind: Kind = 'error') {
+      isCovered = true
+      tell(line, text, kind)
+    },
+    /** A check succeeded. */
+    uncover() {
+      if (isCovered) tell(line, ...said)
+      isCovered = false
+    },
+  }
+}
