@@ -40,12 +40,12 @@ export async function ask<Name extends RouteName>(
   return (await exchange(route, request, sending)).answer
 }
 
-/** The same with the answer's status, for who must tell one success from another. */
+/** The same with the answer's status, for who must tell one success from another, and with the service's clock. */
 export async function exchange<Name extends RouteName>(
   route: Name,
   request: Request<Name>,
   { identity = {}, accept, keepalive = false, timeout, signal }: Sending = {},
-): Promise<{ status: number; answer: Received<Name> }> {
+): Promise<{ status: number; answer: Received<Name>; now: number }> {
   const headers: Record<string, string> = {}
   if (accept) headers.Accept = accept
   if (identity.school) headers['X-School-ID'] = identity.school
@@ -64,6 +64,7 @@ export async function exchange<Name extends RouteName>(
     : undefined
   signal?.addEventListener('abort', cancel)
   if (signal?.aborted) cancel()
+  const begun = performance.now()
   try {
     const response = await fetch(url, {
       method,
@@ -75,7 +76,7 @@ export async function exchange<Name extends RouteName>(
       signal: ending.signal,
     })
     const answer = record(await response.text()) // an answer that breaks off is none
-    if (response.ok) return { status: response.status, answer }
+    if (response.ok) return { status: response.status, answer, now: clockOf(response, performance.now() - begun) }
     const { code, message } = isRecord(answer.error) ? answer.error : {}
     throw new ServiceFailure(
       'refused',
@@ -91,6 +92,15 @@ export async function exchange<Name extends RouteName>(
     clearTimeout(timer)
     signal?.removeEventListener('abort', cancel)
   }
+}
+
+/**
+ * What the service's clock shows now, at the latest: its answers name whole seconds, and were on their way for no longer
+ * than the whole request took.
+ */
+function clockOf({ headers }: Response, took: number) {
+  const answered = Date.parse(headers.get('Date') ?? '')
+  return Number.isNaN(answered) ? Date.now() : answered + 1000 + took
 }
 
 /** Where and how a request goes: ":id" into the path, the rest into the query or the body. */

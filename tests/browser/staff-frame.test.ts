@@ -65,6 +65,27 @@ test('closes when the access runs out, and shows nothing that comes late', async
   expect(await results.textContent('#attempts-list')).toBe('')
 })
 
+test.for([
+  ['years fast', '2061-01-01T06:30:05Z'],
+  ['years slow', '2001-01-01T06:30:05Z'],
+])('opens on a device whose clock is %s, and names the end by that clock', async ([, time], { results }) => {
+  await results.clock.setSystemTime(time)
+  await unlock(results)
+  await results.getByText('Results remain unlocked until 12:10 pm.').waitFor()
+  await results.clock.fastForward('10:01')
+  await results.getByText('Teacher access has expired.').waitFor()
+})
+
+test('closes no later for an answer that was long on its way', async ({ results }) => {
+  const letGo = await hold(results, 'reauth')
+  await Promise.all([results.waitForRequest('**/api/school/reauth'), unlock(results)])
+  await results.clock.fastForward('01:00')
+  letGo()
+  await results.getByText('No results match').waitFor()
+  await results.clock.fastForward('09:01')
+  await results.getByText('Teacher access has expired.').waitFor()
+})
+
 test('stays locked until the password comes, though the service never heard of the lock', async ({ results }) => {
   await unlock(results)
   await results.waitForSelector(panel)

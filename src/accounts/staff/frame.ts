@@ -4,7 +4,7 @@ import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
 import { isRecord } from '../rules'
-import { type Received, ServiceFailure, ask as send } from '../service'
+import { exchange, type Received, ServiceFailure, ask as send } from '../service'
 import { type Kind, statusLine, tell } from '../status'
 
 // What the three staff pages have in common: their content is open for some minutes after the account's password was
@@ -64,7 +64,10 @@ export function staffFrame(page: StaffPage) {
   let school: { id: string; name: string } | undefined
   /** Locked by the page itself: only the password opens it again, whatever the service says. */
   let shut = false
+  /** When the access ends by this device's clock, which may be wrong by days. */
   let end = 0
+  /** How far that clock is ahead of the service's, at the least. */
+  let ahead = 0
   /** Ends everything that the open page has under way. */
   let work = new AbortController()
   let closing: ReturnType<typeof setTimeout> | undefined
@@ -73,8 +76,9 @@ export function staffFrame(page: StaffPage) {
   async function ask<Name extends RouteName>(route: Name, request: Request<Name>, timeout?: number) {
     const { signal } = work
     const identity = route === 'GET me' ? {} : { school: school?.id }
-    const answer = await send(route, request, { identity, timeout, signal })
+    const { answer, now } = await exchange(route, request, { identity, timeout, signal })
     if (signal.aborted) throw new ServiceFailure('cancelled')
+    ahead = Date.now() - now
     return answer
   }
 
@@ -124,7 +128,7 @@ export function staffFrame(page: StaffPage) {
       return
     }
     const known = page.keepsEnd ? end : 0
-    end = Date.parse(String(session.teacherUnlockExpiresAt)) || known || Date.now() + unknownEnd
+    end = Date.parse(String(session.teacherUnlockExpiresAt)) + ahead || known || Date.now() + unknownEnd
     if (end <= Date.now()) return lock(page.words.expired, page.shutsWhenOver)
     clearTimeout(closing)
     closing = setTimeout(() => lock(page.words.expired, true), end - Date.now())
