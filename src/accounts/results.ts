@@ -7,7 +7,7 @@ import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
 import { isLearner, isRecord, mostExported } from './rules'
 import type { Received } from './service'
-import { staffFrame } from './staff/frame'
+import { managesStudents, staffFrame } from './staff/frame'
 import { type ResultsReport, resultsCsv } from './staff/results-report'
 import { saveFile, today } from './staff/save'
 
@@ -41,6 +41,7 @@ const at = elements({
   'results-language': HTMLSelectElement,
   'school-name': HTMLElement,
   'results-status': HTMLElement,
+  'students-link': HTMLElement,
   'teacher-lock': HTMLElement,
   'unlock-form': HTMLFormElement,
   'teacher-password': HTMLInputElement,
@@ -96,7 +97,10 @@ const staff = staffFrame({
     lock: at['lock-results'],
   },
   keepsEnd: true,
-  admits: ({ role }) => !isLearner(role),
+  admits(session) {
+    at['students-link'].hidden = !managesStudents(session)
+    return !isLearner(session.role)
+  },
   judge: ({ status }) => (status === 403 ? 'expired' : undefined),
 })
 

@@ -113,6 +113,12 @@ test('a download holds what the form asks for now, in the language of the page',
   await page.getByText('There are no matching results to download.').waitFor()
 })
 
+test('the students’ accounts are one step away, in the language of the page', async ({ results: page }) => {
+  await page.selectOption('#results-language', 'en')
+  await page.getByRole('link', { name: 'Student accounts' }).click()
+  await page.waitForURL('/students?lang=en')
+})
+
 test('the results come as a report to print, too', async ({ results: page }) => {
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-pdf')])
   expect(file.suggestedFilename()).toMatch(/\.pdf$/)

@@ -3,7 +3,7 @@ import { fill, type Text } from '../../common/text'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
-import { isRecord } from '../rules'
+import { isLearner, isRecord } from '../rules'
 import { exchange, type Received, ServiceFailure, ask as send } from '../service'
 import { type Kind, statusLine, tell } from '../status'
 
@@ -52,6 +52,10 @@ const words = {
   ...failureWords,
   passwordWrong: ['पासवर्ड सही नहीं है। फिर प्रयास करें।', 'The password is incorrect. Please try again.'],
 } as const
+
+/** Whether the student accounts page is open to an account. */
+export const managesStudents = ({ role, school }: Session): boolean =>
+  !isLearner(role) && isRecord(school) && school.verified === true
 
 const checkEvery = 30_000
 const unknownEnd = 60_000

@@ -1,7 +1,6 @@
 import { elements, write } from '../../common/dom'
 import type { Request, StudentRecord } from '../protocol'
-import { isLearner, isRecord } from '../rules'
-import { staffFrame } from '../staff/frame'
+import { managesStudents, staffFrame } from '../staff/frame'
 import type { ClassList } from '../staff/import'
 import { words } from '../staff/student-words'
 
@@ -116,7 +115,7 @@ export const staff = staffFrame({
     lock: at['lock-roster'],
   },
   shutsWhenOver: true,
-  admits: ({ role, school }) => !isLearner(role) && isRecord(school) && school.verified === true,
+  admits: managesStudents,
   judge({ code }) {
     if (code === 'STAFF_REQUIRED') return 'denied'
     if (code === 'USERNAME_TAKEN') return words.usernameTaken
