@@ -33,9 +33,15 @@ export function evaluate(text: string): number | undefined {
 /** One language names a number in words where the other writes it. */
 export const inWords = ['rv4-ex-1-revision', 'rv4-ex-4-4-9', 'n9-ap', 'n9-gp', 'g10-ap', 'g11-geometric']
 
+const places = 'पहल दूसर तीसर चौथ पाँचव छठ सातव आठव नौव दसव'.split(' ')
+
+/** Hindi names a place in words, "सातवें स्थान पर" or “सातवाँ”, where English writes "position 7". */
+const withPlaces = (text: string) =>
+  text.replace(/([\u0900-\u097f]+?)(?:ाँ?|े|ें)(?= स्थान|”)/g, (word, stem) => `${places.indexOf(stem) + 1 || word}`)
+
 /** The numbers that a text tells; it may repeat them. */
 export const numbersIn = (text: string): string =>
-  [...new Set(text.match(/(?:(?<![\d)] ?)[−-])?\d+(?:[.:]\d+)?/g))].sort().join(' ')
+  [...new Set(withPlaces(text).match(/(?:(?<![\d)] ?)[−-])?\d+(?:[.:]\d+)?/g))].sort().join(' ')
 
 /**
  * Between words a minus only tells a rule, which another language may tell without; "+", "×" and "²" count behind numbers,

@@ -4,7 +4,7 @@ import type { BankTopic } from '../../src/common/bank'
 import type { BoardId } from '../../src/common/boards'
 import type { QuizQuestion } from '../../src/common/question'
 import type { Level } from '../../src/common/random'
-import { say } from '../../src/common/text'
+import { type Lang, say } from '../../src/common/text'
 import { topics } from '../../src/editions/brisca/topics'
 import { madeFrom } from '../classes/made-from'
 import { addScript, runScripts } from '../page-scripts'
@@ -64,6 +64,16 @@ test.each<[slug: string, level: Level, kind: number, draws: number[], q: string,
   expect(say(made.q, 'en')).toBe(q)
   expect(made.choices.map(choice => say(choice, 'en')).join(' | ')).toBe(choices)
   expect(made.variant).toBe(kind)
+})
+
+test.each<[slug: string, kind: number, draws: number[], lang: Lang, text: string]>([
+  ['numbers-100', 4, [85], 'en', '1 ten is 10. So 8 tens and 5 ones are 10 × 8 + 5 = 85.'],
+  ['multiplication', 0, [7, 1], 'en', '7 taken 1 time is 7.'],
+  ['shapes-position', 2, [0, 3], 'hi', 'वृत्त में कोई सीधी भुजा नहीं होती। 3 × 0 = 0।'],
+  ['ordinals', 2, [3, 0, 0], 'hi', 'बाईं ओर से A, B, C गिनें। तीसरे स्थान पर C है।'],
+])('%s explains its answer as a teacher would', (slug, kind, draws, lang, text) => {
+  const topic = topics.find(({ id }) => id === `br1-${slug}`) as Topic
+  expect(say(madeFrom(topic, [kind, ...common, ...draws]).why, lang)).toBe(text)
 })
 
 test('a question about shapes is explained by the next counts of the same shape', () => {

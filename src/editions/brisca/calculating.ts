@@ -50,11 +50,11 @@ export const multiplication: ReferenceChapter = {
     const x = r(1, 10)
     const y = r(1, level ? 10 : 5)
     const product = x * y
-    const sum = y > 1 ? `${repeated(x, y)} = ${product}` : `${x} × 1 = ${product}`
+    const sum = y > 1 ? `${repeated(x, y)} = ${product}` : x
     return nearby(
       `${x} × ${y} = ?`,
       product,
-      [`${x} को ${y} बार लें: ${sum}।`, `${x} taken ${counted(y, 'time', 'times')} is ${sum}.`],
+      [`${x} को ${y} बार लेने पर ${sum} मिलता है।`, `${x} taken ${counted(y, 'time', 'times')} is ${sum}.`],
       x,
     )
   },

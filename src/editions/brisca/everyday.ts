@@ -19,7 +19,10 @@ export function sidesOf(count: number, [hi, en]: Pair) {
     count,
     each,
     total: count * each,
-    ofOne: [`एक ${hi} में ${each} सीधी भुजाएँ होती हैं।`, `One ${en} has ${each} straight sides.`] satisfies Pair,
+    ofOne: [
+      each ? `एक ${hi} में ${each} सीधी भुजाएँ होती हैं।` : `${hi} में कोई सीधी भुजा नहीं होती।`,
+      `One ${en} has ${each} straight sides.`,
+    ] satisfies Pair,
   }
 }
 
@@ -38,7 +41,7 @@ export const shapes: ReferenceChapter = {
       return nearby(
         [`${shape[0]} में कितनी सीधी भुजाएँ होती हैं?`, `How many straight sides does a ${shape[1]} have?`],
         each,
-        ofOne,
+        each ? ofOne : [`${ofOne[0]} इसलिए उत्तर 0 है।`, ofOne[1]],
       )
     if (kind < 4) {
       const sum = `${count} × ${each} = ${total}`

@@ -1,5 +1,6 @@
 import { pick } from '../../common/random'
-import type { Pair } from '../../common/text'
+import { counted, type Pair } from '../../common/text'
+import { obliqueOrdinal, ordinal } from '../ordinals'
 import { nearby, question, type ReferenceChapter } from './chapter'
 
 export const upTo20: ReferenceChapter = {
@@ -40,13 +41,20 @@ export const upTo100: ReferenceChapter = {
     const x = r(10, 100)
     const ones = x % 10
     const tens = (x - ones) / 10
-    const parts: Pair = [`${x} में ${tens} दहाई और ${ones} इकाई हैं।`, `The number ${x} has ${tens} tens and ${ones} ones.`]
+    const parts: Pair = [
+      `${x} में ${tens} दहाई और ${ones} इकाई हैं।`,
+      `The number ${x} has ${counted(tens, 'ten', 'tens')} and ${counted(ones, 'one', 'ones')}.`,
+    ]
     if (kind < 2) return nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts)
     if (kind < 4) return nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts)
+    const sum = `10 × ${tens} + ${ones} = ${x}`
     return nearby(
       [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
       x,
-      `10 × ${tens} + ${ones} = ${x}`,
+      [
+        `1 दहाई का मान 10 होता है। इसलिए ${tens} दहाई और ${ones} इकाई से ${sum} बनता है।`,
+        `1 ten is 10. So ${counted(tens, 'ten', 'tens')} and ${counted(ones, 'one', 'ones')} are ${sum}.`,
+      ],
     )
   },
 }
@@ -172,27 +180,27 @@ export const ordinalNumbers: ReferenceChapter = {
       const others = ordinals.filter(other => other !== word)
       const from = position % 5
       return question(
-        [`स्थान ${position} को अंग्रेज़ी में क्या कहते हैं?`, `What is the ordinal word for position ${position}?`],
+        [`“${ordinal(position)}” को अंग्रेज़ी में क्या कहते हैं?`, `What is the ordinal word for position ${position}?`],
         word,
         others.slice(from, from + 3),
-        [`स्थान ${position} को अंग्रेज़ी में ${word} कहते हैं।`, `Position ${position} is called ${word}.`],
+        [`“${ordinal(position)}” को अंग्रेज़ी में ${word} कहते हैं।`, `Position ${position} is called ${word}.`],
       )
     }
     const things = pick(r, [letters, colours, animals])
     const offset = r(0, 9)
     const line = [...things.slice(offset), ...things.slice(0, offset)]
     const [answer, ...others] = [...line, ...line].slice(position - 1, position + 3)
-    const counted = line.slice(0, position)
+    const upTo = line.slice(0, position)
     return question(
       [
-        `इस पंक्ति में स्थान ${position} पर क्या है: ${inLine(line, 0)}?`,
+        `इस पंक्ति में ${obliqueOrdinal(position)} स्थान पर क्या है: ${inLine(line, 0)}?`,
         `In the line ${inLine(line, 1)}, what is at position ${position}?`,
       ],
       answer,
       others,
       [
-        `बाईं ओर से स्थान ${position} तक गिनें: ${inLine(counted, 0)}।`,
-        `Count from the left to position ${position}: ${inLine(counted, 1)}.`,
+        `बाईं ओर से ${inLine(upTo, 0)} गिनें। ${obliqueOrdinal(position)} स्थान पर ${answer[0]} है।`,
+        `Count from the left to position ${position}: ${inLine(upTo, 1)}.`,
       ],
     )
   },
