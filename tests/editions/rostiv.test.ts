@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { WholeBoard } from '../../src/common/boards'
 import { levels } from '../../src/common/random'
-import { say, type Text } from '../../src/common/text'
+import { type Lang, say, type Text } from '../../src/common/text'
 import { appendBook } from '../../src/editions/rostiv/book'
 import { addingAndSubtracting } from '../../src/editions/rostiv/exercises/adding-and-subtracting'
 import { drawn } from '../../src/editions/rostiv/exercises/figures'
@@ -83,6 +83,11 @@ test.each([
 
 const skills = [...revisionSkills, ...romanSkills, ...factorSkills, ...decimalSkills, ...model1, ...model2, ...olympiad]
 
+function asked(slug: string, level: number, draws: readonly number[]) {
+  const skill = skills.find(skill => skill.slug === slug) as (typeof skills)[number]
+  return madeFrom({ ...skill, id: slug, tip: '', make: r => skill.ask(r, level) }, draws)
+}
+
 test.each<[slug: string, level: number, draws: number[], choices: string]>([
   ['revision-place', 1, [5, 0, 4, 1], '0 | 10 | 1 | 2'],
   ['revision-place', 2, [5, 0, 4, 7, 3], '7000 | 7 | 1000 | 70'],
@@ -98,9 +103,16 @@ test.each<[slug: string, level: number, draws: number[], choices: string]>([
   ['tile-border', 0, [3, 4], '10 | 14 | 12 | 2'],
   ['repeat-bead', 0, [3, 2, 4, 4], '15 | 12 | 9 | 24'],
 ])('%s at level %i, draws %j', (slug, level, draws, choices) => {
-  const skill = skills.find(skill => skill.slug === slug) as (typeof skills)[number]
-  const made = madeFrom({ ...skill, id: slug, tip: '', make: r => skill.ask(r, level) }, draws)
-  expect(made.choices.join(' | ')).toBe(choices)
+  expect(asked(slug, level, draws).choices.join(' | ')).toBe(choices)
+})
+
+test.each<[slug: string, draws: number[], why: RegExp]>([
+  ['roman-read', [4], /^IV means 5 − 1 = 4\.$/],
+  ['roman-read', [5], /^V means 5\.$/],
+  ['roman-write', [90], /^XC means 100 − 10 = 90\. The number 90 is written XC\.$/],
+  ['missing-score', [12, 29, 2], /^Blue's total is 12 \+ 29 = 41\. /],
+])('%s, draws %j: the working explains', (slug, draws, why) => {
+  expect(say(asked(slug, 2, draws).why, 'en')).toMatch(why)
 })
 
 type Filed = { section: string; ref: string; q: Text; choices: Text[]; why: Text }
@@ -157,6 +169,39 @@ test.each<[build: ExerciseBuilder, v: number, section: string, ref: string, choi
 ])('%o, variant %i: %s %s', (build, v, section, ref, choices) => {
   const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)
   expect(exercise?.choices.map(choice => say(choice, 'en')).join(' | ')).toBe(choices)
+})
+
+test.each<[build: ExerciseBuilder, section: string, ref: string, why: RegExp]>([
+  [
+    largeNumbers,
+    '2.2',
+    '2(a)',
+    /^Beads from the left: (?:\d, ){6}\d\. A rod for 0 stays empty\. The number is [\d,]+\.$/,
+  ],
+  [largeNumbers, '2.3', '1(g)', /^The digit \d is in the [a-z ]+ place: /],
+  [largeNumbers, '2.3', '3(f)', /^The digit \d is in the ten lakhs, ten thousands and tens places: /],
+  [largeNumbers, '2.6', '6', / the other digits in rising order: .* all digits in falling order: /],
+  [measuring, '11.2', '1(b)', /^1 kg = 1000 g\. So [\d.]+ × 1000 = /],
+  [measuring, '11.2', '2(d)', /^1 km = 10000 dm\. So \d+ ÷ 10000 = /],
+])('%o, %s %s: the working says where its numbers come from', (build, section, ref, why) => {
+  for (let v = 1; v <= 9; v++) {
+    const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)
+    expect(say(exercise?.why ?? '', 'en')).toMatch(why)
+  }
+})
+
+test('no exercise tells its answer by the length: the longest choice is not the right one in every variant', () => {
+  const isLongest = ({ choices }: Filed, lang: Lang) => {
+    const [answer, ...wrong] = choices.map(choice => say(choice, lang).length)
+    return answer > Math.max(...wrong) + 2 // a letter or two tell nothing
+  }
+  for (const build of [revision, largeNumbers, romanNumerals, addingAndSubtracting, measuring]) {
+    const variants = Array.from({ length: 100 }, (_, place) => exercisesOf(build, 1 + 97 * place))
+    const telling = variants[0].filter((_, place) =>
+      (['hi', 'en'] as const).some(lang => variants.every(exercises => isLongest(exercises[place], lang))),
+    )
+    expect(telling.map(({ section, ref }) => `${section} ${ref}`)).toEqual([])
+  }
 })
 
 test('an exercise keeps its number in the book, its figure and its choices, on the page and on paper', () => {

@@ -1,5 +1,4 @@
 import { grouped } from '../../classes/kit/numbers'
-import type { Pair } from '../../common/text'
 
 /** The place values of a number, largest first. */
 export const placeValues = (n: number): number[] =>
@@ -17,6 +16,3 @@ export const hundredths = (n: number): string => (n / 100).toFixed(2)
 
 /** To the nearest ten, hundred …; halfway goes up. */
 export const roundedTo = (n: number, step: number): number => Math.round(n / step) * step
-
-/** A calculation as a sentence: only the full stop differs. */
-export const stated = (working: string): Pair => [`${working}।`, `${working}.`]

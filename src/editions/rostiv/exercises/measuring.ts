@@ -61,6 +61,12 @@ function decimal(n: number, factor = 1): string {
 const inUnits = (n: number, factor: number, large: string, small: string) =>
   `${Math.floor(n / factor)} ${large} ${n % factor} ${small}`
 
+/** How many small units a large one holds: what every working here rests on. */
+const contents = (large: string, factor: number, small: string): Pair => [
+  `1 ${large} में ${factor} ${small} होते हैं।`,
+  `1 ${large} = ${factor} ${small}.`,
+]
+
 type Format = (n: number) => string
 
 /** Length, weight and capacity. Every amount is a whole number of the smaller unit. */
@@ -93,7 +99,8 @@ function unitFacts(number: NumberAt, add: AddExercise, ask: Ask) {
     ['3', ['लीटर', 'litres'], 'L', 'mL', 1000],
     ['4', ['किलोमीटर', 'kilometres'], 'km', 'hm', 10],
   ]
-  for (const [ref, unit, large, small, factor] of facts)
+  for (const [ref, unit, large, small, factor] of facts) {
+    const [hi, en] = contents(large, factor, small)
     ask(
       '11.1',
       ref,
@@ -102,13 +109,11 @@ function unitFacts(number: NumberAt, add: AddExercise, ask: Ask) {
         `How many ${small} are in ${count} ${unit[1]} (${large})?`,
       ],
       count * factor,
-      [
-        `1 ${large} = ${factor} ${small}। ${count} × ${factor} = ${count * factor}।`,
-        `1 ${large} = ${factor} ${small}. So ${count} × ${factor} = ${count * factor}.`,
-      ],
+      [`${hi} ${count} × ${factor} = ${count * factor}।`, `${en} So ${count} × ${factor} = ${count * factor}.`],
       String,
       factor,
     )
+  }
 
   const [low, high] = [number(4, 0, 3), number(5, 4, 3)]
   const shown = [...new Set([low + 1, high, low, high - 1])].map(place => capacity[place]).join(', ')
@@ -117,7 +122,7 @@ function unitFacts(number: NumberAt, add: AddExercise, ask: Ask) {
     '11.1',
     '5',
     [
-      `धारिता की इन इकाइयों में से पहले सबसे बड़ी और फिर सबसे छोटी इकाई लिखें: ${shown}।`,
+      `धारिता की इकाइयों ${shown} में से पहले सबसे बड़ी और फिर सबसे छोटी इकाई लिखें।`,
       `Of these units of capacity, write the largest and then the smallest: ${shown}.`,
     ],
     answer(high, low),
@@ -141,13 +146,19 @@ function conversions(number: NumberAt, ask: Ask) {
   ]
   for (const [ref, from, to, value, given, wanted] of rows) {
     const [before, after] = [decimal(value, given), decimal(value, wanted)]
-    const working = given >= wanted ? `${before} × ${given / wanted}` : `${before} ÷ ${wanted / given}`
+    const [working, [hi, en]] =
+      given >= wanted
+        ? [`${before} × ${given / wanted}`, contents(from, given / wanted, to)]
+        : [`${before} ÷ ${wanted / given}`, contents(to, wanted / given, from)]
     ask(
       '11.2',
       ref,
       [`${before} ${from} को ${to} में बदलें।`, `Convert ${before} ${from} to ${to}.`],
       value,
-      [`${working} = ${after}। उत्तर ${after} ${to} है।`, `${working} = ${after}. The answer is ${after} ${to}.`],
+      [
+        `${hi} ${working} = ${after}, इसलिए उत्तर ${after} ${to} है।`,
+        `${en} So ${working} = ${after}, and the answer is ${after} ${to}.`,
+      ],
       n => decimal(n, wanted),
     )
   }
@@ -159,16 +170,14 @@ function conversions(number: NumberAt, ask: Ask) {
   ]
   for (const [ref, n, large, small] of splits) {
     const format: Format = n => inUnits(n, 1000, large, small)
+    const [hi, en] = contents(large, 1000, small)
     const working = `${n} = ${Math.floor(n / 1000)} × 1000 + ${n % 1000}`
     ask(
       '11.2',
       ref,
       [`${n} ${small} को ${large} और ${small} में लिखें।`, `Express ${n} ${small} in ${large} and ${small}.`],
       n,
-      [
-        `1 ${large} = 1000 ${small}। ${working}। यानी ${format(n)}।`,
-        `1 ${large} = 1000 ${small}. So ${working}, which is ${format(n)}.`,
-      ],
+      [`${hi} ${working}, यानी ${format(n)}।`, `${en} So ${working}, which is ${format(n)}.`],
       format,
     )
   }
@@ -186,6 +195,7 @@ function operations(number: NumberAt, ask: Ask) {
   function operation(section: '11.3' | '11.4', ref: string, amounts: readonly number[], units: Units, q: Pair) {
     const isSum = section === '11.3'
     const [factor, large, small] = units
+    const [hi, en] = contents(large, factor, small)
     const result = amounts.reduce((first, next) => (isSum ? first + next : first - next))
     const format: Format = n => inUnits(n, factor, large, small)
     const working = `${amounts.join(isSum ? ' + ' : ' − ')} = ${result} ${small}`
@@ -195,8 +205,8 @@ function operations(number: NumberAt, ask: Ask) {
       q,
       result,
       [
-        `सभी माप ${small} में लिखें: ${working}। यानी ${format(result)}।`,
-        `Write everything in ${small}: ${working}. That is ${format(result)}.`,
+        `${hi} सभी माप ${small} में लिखें: ${working}। यानी ${format(result)}।`,
+        `${en} Write everything in ${small}: ${working}. That is ${format(result)}.`,
       ],
       format,
     )
@@ -229,7 +239,7 @@ function operations(number: NumberAt, ask: Ask) {
   const bottles = [number(31, 110, 680), number(32, 2, 8) * 100]
   const [first] = written(bottles, juice)
   operation('11.3', '5', bottles, juice, [
-    `एक बोतल में ${first} जूस है और दूसरी में ${bottles[1] / 100} L। कुल कितना जूस है?`,
+    `एक बोतल में ${first} और दूसरी में ${bottles[1] / 100} L जूस है। कुल कितना जूस है?`,
     `One bottle holds ${first} of juice, and another holds ${bottles[1] / 100} L. How much juice is there altogether?`,
   ])
 
@@ -267,6 +277,7 @@ function operations(number: NumberAt, ask: Ask) {
 
 function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
   const [small, large, ratio] = largerUnits[v % 4]
+  const [hi, en] = contents(large, ratio, small)
   add(
     'Puzzle Bag',
     '1',
@@ -281,8 +292,8 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
       ['10 से गुणा', 'Multiply by 10'],
     ],
     [
-      `1 ${large} = ${ratio} ${small}। छोटी इकाई से बड़ी इकाई में बदलने के लिए ${ratio} से भाग देते हैं।`,
-      `1 ${large} = ${ratio} ${small}. To change a smaller unit into a larger one, divide by ${ratio}.`,
+      `${hi} छोटी इकाई से बड़ी इकाई में बदलने के लिए ${ratio} से भाग देते हैं।`,
+      `${en} To change a smaller unit into a larger one, divide by ${ratio}.`,
     ],
   )
 
@@ -344,7 +355,7 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
     [`${decimal(tenths, 10)} dam को cm में बदलें।`, `Convert ${decimal(tenths, 10)} dam to cm.`],
     tenths * 100,
     [
-      `1 dam = 10 m = 1000 cm। ${decimal(tenths, 10)} × 1000 = ${tenths * 100}।`,
+      `1 dam में 10 m, यानी 1000 cm होते हैं। ${decimal(tenths, 10)} × 1000 = ${tenths * 100}।`,
       `1 dam = 10 m = 1000 cm. So ${decimal(tenths, 10)} × 1000 = ${tenths * 100}.`,
     ],
     String,

@@ -1,6 +1,7 @@
 import { clock } from '../../../classes/kit/numbers'
 import { months as monthNames } from '../../../common/days'
 import { both, counted, type Pair, say } from '../../../common/text'
+import { obliqueOrdinal, ordinal } from '../../ordinals'
 import { placeValues } from '../numbers'
 import { list, nearby } from './choices'
 import type { ExerciseBuilder } from './lesson'
@@ -165,10 +166,13 @@ export const revision: ExerciseBuilder = (v, add) => {
   add(
     'Revision',
     '18(d)',
-    [`वर्ष में क्रमांक ${month + 1} पर कौन-सा महीना आता है?`, `Which month is number ${month + 1} in the year?`],
+    [`वर्ष का ${ordinal(month + 1)} महीना कौन-सा है?`, `Which month is number ${month + 1} in the year?`],
     months[month],
     [-1, 1, 2].map(monthAfter),
-    [`जनवरी से ${month + 1} तक गिनें: ${upToMonth[0]}।`, `Count from January to number ${month + 1}: ${upToMonth[1]}.`],
+    [
+      `जनवरी से ${obliqueOrdinal(month + 1)} महीने तक गिनें: ${upToMonth[0]}।`,
+      `Count from January to number ${month + 1}: ${upToMonth[1]}.`,
+    ],
   )
 
   const whole = 7 + (v % 9)

@@ -60,8 +60,8 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     roman(written),
     around(written, [-1, 1, 2], roman),
     [
-      `संख्या को तोड़ें: ${decomposed(written)}। इन्हें साथ लिखें: ${written} = ${roman(written)}।`,
-      `Split the number: ${decomposed(written)}. Write the symbols together: ${written} = ${roman(written)}.`,
+      `संख्या को तोड़ें: ${decomposed(written)}। इन्हें साथ लिखने पर ${roman(written)} बनता है।`,
+      `Split the number: ${decomposed(written)}. Written together, the symbols make ${roman(written)}.`,
     ],
   )
 
@@ -86,13 +86,13 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     '3.1',
     '3(d)',
     [
-      `${compared('□')}। खाने में > या < लिखें। कौन-सी तुलना सही है?`,
+      `${compared('□')} के खाने में > या < लिखें। कौन-सी तुलना सही है?`,
       `${compared('□')}. Put > or < in the box. Which comparison is true?`,
     ],
     compared(sign),
     [compared(other), compared('='), ['इनकी तुलना नहीं की जा सकती', 'They cannot be compared']],
     [
-      `${roman(left)} = ${left} और ${roman(right)} = ${right}। ${left} ${sign} ${right}, इसलिए ${compared(sign)}।`,
+      `${roman(left)} = ${left} और ${roman(right)} = ${right}। ${left} ${sign} ${right}, इसलिए ${compared(sign)} सही है।`,
       `${roman(left)} = ${left} and ${roman(right)} = ${right}. Since ${left} ${sign} ${right}, ${compared(sign)}.`,
     ],
   )
@@ -113,7 +113,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     list(missing.map(roman)),
     swapped(missing.map(roman)).map(list),
     [
-      `हर बार ${stride} जुड़ता है। छूटी हुई संख्याएँ ${list(missing)} हैं। इन्हें रोमन अंकों में लिखें: ${list(missing.map(roman))}।`,
+      `हर बार ${stride} जुड़ता है। छूटी हुई संख्याएँ ${list(missing)} हैं। रोमन अंकों में ये ${list(missing.map(roman))} हैं।`,
       `Each time ${stride} is added. The missing numbers are ${list(missing)}. In Roman numerals they are ${list(missing.map(roman))}.`,
     ],
   )
@@ -125,7 +125,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     '3.1',
     '5',
     [
-      `स्तंभ A को स्तंभ B से मिलाएँ और स्तंभ A के क्रम में उत्तर लिखें। स्तंभ A: ${list(matched.map(roman))}। स्तंभ B: ${list(columnB)}।`,
+      `स्तंभ A को स्तंभ B से मिलाएँ और स्तंभ A के क्रम में उत्तर लिखें। स्तंभ A में ${list(matched.map(roman))} और स्तंभ B में ${list(columnB)} हैं।`,
       `Match column A to column B and give the matches in the order of column A. Column A: ${list(matched.map(roman))}. Column B: ${list(columnB)}.`,
     ],
     list(matched),
@@ -188,13 +188,13 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     '3.1',
     '9(a)',
     [
-      `आरोही क्रम में लिखें: ${list([2, 3, 0, 4, 1].map(place => roman(rising[place])))}।`,
+      `${list([2, 3, 0, 4, 1].map(place => roman(rising[place])))} को आरोही क्रम में लिखें।`,
       `Arrange in ascending order: ${list([2, 3, 0, 4, 1].map(place => roman(rising[place])))}.`,
     ],
     list(rising.map(roman)),
     swapped(rising.map(roman)).map(list),
     [
-      `मान लिखकर क्रम में रखें: ${rising.join(' < ')}। यानी ${list(rising.map(roman))}।`,
+      `मान लिखकर क्रम में रखें: ${rising.join(' < ')}। रोमन अंकों में यह क्रम ${list(rising.map(roman))} है।`,
       `Write the values in order: ${rising.join(' < ')}. In Roman numerals, ${list(rising.map(roman))}.`,
     ],
   )
@@ -205,13 +205,13 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     '3.1',
     '10(c)',
     [
-      `अवरोही क्रम में लिखें: ${list([2, 4, 3, 1, 0].map(place => roman(falling[place])))}।`,
+      `${list([2, 4, 3, 1, 0].map(place => roman(falling[place])))} को अवरोही क्रम में लिखें।`,
       `Arrange in descending order: ${list([2, 4, 3, 1, 0].map(place => roman(falling[place])))}.`,
     ],
     list(falling.map(roman)),
     swapped(falling.map(roman)).map(list),
     [
-      `मान लिखकर क्रम में रखें: ${falling.join(' > ')}। यानी ${list(falling.map(roman))}।`,
+      `मान लिखकर क्रम में रखें: ${falling.join(' > ')}। रोमन अंकों में यह क्रम ${list(falling.map(roman))} है।`,
       `Write the values in order: ${falling.join(' > ')}. In Roman numerals, ${list(falling.map(roman))}.`,
     ],
   )
@@ -229,7 +229,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       never,
       ['I', 'X', 'C'],
       [
-        `घटाने के लिए केवल I, X और C लिखे जाते हैं: ${standardPairs}। ${never} कभी नहीं घटाया जाता।`,
+        `${standardPairs} में केवल I, X और C घटाए जाते हैं। ${never} कभी नहीं घटाया जाता।`,
         `Only I, X and C are subtracted: ${standardPairs}. The symbol ${never} never is.`,
       ],
     )
@@ -244,7 +244,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       wrong,
       allowed,
       [
-        `घटाने के लिए केवल I, X और C लिखे जाते हैं: ${standardPairs}। ${wrong} में ${never} घटाया गया है, जो गलत है।`,
+        `${standardPairs} में केवल I, X और C घटाए जाते हैं। ${wrong} में ${never} घटाया गया है, जो गलत है।`,
         `Only I, X and C are subtracted: ${standardPairs}. In ${wrong}, the symbol ${never} is subtracted, which is wrong.`,
       ],
     )
@@ -257,7 +257,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       'Puzzle Bag',
       '3',
       [
-        `रोमन पद्धति के सात अक्षरों में से छह ये हैं: ${list(rest)}। कौन-सा अक्षर छूट गया है?`,
+        `रोमन पद्धति के सात अक्षरों में से छह ${list(rest)} हैं। कौन-सा अक्षर छूट गया है?`,
         `Here are six of the seven Roman symbols: ${list(rest)}. Which one is missing?`,
       ],
       hidden,
@@ -274,7 +274,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       ['रोमन पद्धति में संख्याएँ लिखने के लिए कुल कितने अक्षर होते हैं?', 'How many basic letter symbols does the Roman system use?'],
       '7',
       ['5', '6', '8'],
-      [`ये 7 अक्षर होते हैं: ${list(letters)}।`, `There are 7 symbols: ${list(letters)}.`],
+      [`${list(letters)} कुल 7 अक्षर हैं।`, `There are 7 symbols: ${list(letters)}.`],
     )
 
   const addends = [10 * (2 + (v % 5)), 10 * (2 + (Math.floor(v / 5) % 6)), 5 * (1 + (v % 3))]
@@ -283,7 +283,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     'Mental Maths',
     '1(c)',
     [
-      `जोड़ें और उत्तर रोमन अंकों में लिखें: ${addends.map(roman).join(' + ')}।`,
+      `${addends.map(roman).join(' + ')} को जोड़ें और उत्तर रोमन अंकों में लिखें।`,
       `Add and write the result in Roman numerals: ${addends.map(roman).join(' + ')}.`,
     ],
     roman(sum),
@@ -303,8 +303,8 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       `True or false: like a decimal digit, ${letter} has a ones or tens place value that depends on its position. Choose the correct reason.`,
     ],
     [
-      `गलत: ${letter} का अपना मान ${value} है और क्रम बताता है कि मान जुड़ेंगे या घटेंगे`,
-      `False: ${letter} stands for ${value}, and the order tells how the values combine`,
+      `गलत: ${letter} का मान ${value} है और कुल मान क्रम से तय होता है`,
+      `False: ${letter} stands for ${value}, and the order sets the total`,
     ],
     [
       ['सही: सबसे दाएँ अक्षर का मान हमेशा दस से कम होता है', 'True: the rightmost symbol is always below ten'],
@@ -327,7 +327,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     'Think Beyond',
     '1(a)',
     [
-      `घटाएँ और उत्तर रोमन अंकों में लिखें: ${roman(large)} − ${roman(small)}।`,
+      `${roman(large)} − ${roman(small)} का मान रोमन अंकों में लिखें।`,
       `Subtract and write the result in Roman numerals: ${roman(large)} − ${roman(small)}.`,
     ],
     roman(difference),
@@ -355,7 +355,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       list([good, invalid[0], alsoGood]),
     ],
     [
-      `केवल ${standardPairs} में घटाते हैं। ${repetition[0]} समूह बड़े से छोटे के क्रम में आते हैं। नियम के विरुद्ध: ${list(invalid)}।`,
+      `केवल ${standardPairs} में घटाते हैं। ${repetition[0]} समूह बड़े से छोटे के क्रम में आते हैं। ${list(invalid)} इन नियमों के विरुद्ध हैं।`,
       `Only ${standardPairs} subtract. ${repetition[1]} Groups go from larger to smaller. Against the rules: ${list(invalid)}.`,
     ],
   )

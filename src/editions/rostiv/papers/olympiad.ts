@@ -86,7 +86,7 @@ const missingScore: PaperSkill = {
       [next + lead, next, total],
       [
         `नीली टीम के कुल अंक: ${first} + ${next} = ${total}। हरी टीम के कुल अंक भी इतने ही हैं। दूसरे दौर के अंक: ${total} − ${other} = ${missing}।`,
-        `The total of Blue is ${first} + ${next} = ${total}. Green needs the same total. Its second score is ${total} − ${other} = ${missing}.`,
+        `Blue's total is ${first} + ${next} = ${total}. Green needs the same total. Its second score is ${total} − ${other} = ${missing}.`,
       ],
     )
   },

@@ -17,14 +17,20 @@ const numeralsNear = (n: number) =>
 
 const writtenAs = (n: number): Pair => [`${n} को ${roman(n)} लिखते हैं।`, `The number ${n} is written ${roman(n)}.`]
 
+/** What a single group means: "V means 5.", "IV means 5 − 1 = 4." */
+function meaning(n: number): Pair {
+  const taken = 10 ** (String(n).length - 1)
+  const value = roman(n).length > 1 ? `${n + taken} − ${taken} = ${n}` : n
+  return [`${roman(n)} का मान ${value} है।`, `${roman(n)} means ${value}.`]
+}
+
 function readInGroups(n: number): Text[] {
   const parts = romanParts(n)
   const letters = parts.map(([, letters]) => letters).join(' + ')
-  if (parts.length === 1)
-    return [[`${letters} एक ही समूह है। उसका मान ${n} है।`, `${letters} is a single group. It is worth ${n}.`]]
+  if (parts.length === 1) return [meaning(n)]
   const sum = `${parts.map(([value]) => value).join(' + ')} = ${n}`
   return [
-    [`अक्षरों को समूहों में पढ़ें: ${letters}।`, `Read the symbols in groups: ${letters}.`],
+    [`अक्षरों को समूहों में बाँटने पर ${letters} मिलता है।`, `Read the symbols in groups: ${letters}.`],
     [`समूहों के मान जोड़ें: ${sum}।`, `Add the group values: ${sum}.`],
   ]
 }
@@ -60,10 +66,10 @@ const write: Skill = {
       parts.length > 1
         ? [
             [`संख्या को तोड़ें: ${sum}।`, `Split the number: ${sum}.`],
-            [`हर भाग का रोमन अंक लिखें: ${symbols}।`, `Write the symbol of each part: ${symbols}.`],
-            [`इन्हें इसी क्रम में साथ लिखें: ${roman(n)}।`, `Join them in this order: ${roman(n)}.`],
+            [`हर भाग के लिए ${symbols} लिखें।`, `Write the symbol of each part: ${symbols}.`],
+            [`इन्हें इसी क्रम में साथ लिखने पर ${roman(n)} बनता है।`, `Join them in this order: ${roman(n)}.`],
           ]
-        : [[`${n} को तोड़ने की ज़रूरत नहीं है।`, `There is no need to split ${n}.`], writtenAs(n)],
+        : [meaning(n), writtenAs(n)],
     )
   },
 }

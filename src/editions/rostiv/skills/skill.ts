@@ -4,7 +4,6 @@ import type { Exercise } from '../../../classes/kit/topic'
 import type { ActivityType } from '../../../common/activity'
 import type { RandomInt } from '../../../common/random'
 import { both, type Pair, say, type Text } from '../../../common/text'
-import { stated } from '../numbers'
 
 export type Solved = Exercise & { steps: readonly Text[] }
 
@@ -27,6 +26,6 @@ export function solved(
 }
 
 /** A step that is only arithmetic gets its full stop among the others. */
-const sentence = (step: Text): Text => (typeof step === 'string' ? stated(step) : step)
+const sentence = (step: Text): Text => (typeof step === 'string' ? [`${step}।`, `${step}.`] : step)
 
 export const nearby = (n: number): number[] => [n + 1, n - 1, n + 2, n + 10, n - 2, n + 5].filter(other => other >= 0)

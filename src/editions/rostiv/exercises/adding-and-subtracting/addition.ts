@@ -1,6 +1,5 @@
 import { grouped } from '../../../../classes/kit/numbers'
 import type { RandomInt } from '../../../../common/random'
-import { stated } from '../../numbers'
 import type { AddExercise } from '../lesson'
 import { addends, asked, type Calc, equation, missingDigits, sumInWords, sumQuestion, total } from './columns'
 
@@ -33,7 +32,7 @@ export function additionWithCarrying(r: RandomInt, rForWords: RandomInt, add: Ad
       `Which number is ${grouped(more)} greater than ${grouped(a)}?`,
     ],
     a + more,
-    stated(equation([a, more])),
+    [`दोनों संख्याएँ जोड़ें: ${equation([a, more])}।`, `Add the two numbers: ${equation([a, more])}.`],
   )
   sumInWords(calc, rForWords, ['4.2', '5', 6, 2], true, (first, second) => [
     `“${first[0]}” को “${second[0]}” में जोड़ें। अंकों को स्तंभों में लिखें और ज़रूरत हो तो हासिल लें। योग अंकों में चुनें।`,

@@ -177,9 +177,9 @@ export function mentalMaths(r: RandomInt, add: AddExercise, calc: Calc) {
       `“अंतर हमेशा घटाई गई संख्या से छोटा होता है।” ${sum} − ${n} से इस कथन को जाँचें और सही कारण चुनें।`,
       `“The difference is always less than the number taken away.” Check this claim with ${sum} − ${n} and choose the correct reason.`,
     ],
-    verdict(false, `अंतर ${m} है, जो ${n} से बड़ा है`, `the difference ${m} is greater than ${n}`),
+    verdict(false, `अंतर ${m} है, जो ${n} से बड़ा है`, `the difference ${m} is more than ${n}`),
     [
-      verdict(true, `अंतर ${n} से छोटा है`, `the difference is less than ${n}`),
+      verdict(true, `अंतर हमेशा ${n} से छोटा है`, `the difference is always less than ${n}`),
       verdict(false, `अंतर ${n} के बराबर है`, `the difference equals ${n}`),
       verdict(true, `अंतर ${m} है, जो ${n} से छोटा है`, `the difference ${m} is less than ${n}`),
     ],

@@ -1,8 +1,9 @@
 import { grouped } from '../../../../classes/kit/numbers'
 import type { RandomInt } from '../../../../common/random'
 import { both, type Pair, say, type Text } from '../../../../common/text'
+import { obliqueOrdinal } from '../../../ordinals'
 import { numberWords } from '../../number-words'
-import { expanded, placeValues, stated } from '../../numbers'
+import { expanded, placeValues } from '../../numbers'
 import { list } from '../choices'
 import type { AddExercise } from '../lesson'
 import { type Draw, digitsOf, near, numberFrom } from './digits'
@@ -17,6 +18,9 @@ const places: readonly Pair[] = [
   ['लाख', 'lakhs'],
   ['दस लाख', 'ten lakhs'],
 ]
+
+/** "सैकड़े के", as it stands before "स्थान पर". */
+const inPlace = (power: number) => `${places[power][0].replace(/ा$/, 'े')} के`
 
 const columnLabels: Pair = ['दस लाख, लाख, दस हज़ार, हज़ार, सैकड़ा, दहाई, इकाई', 'TL, L, TTh, Th, H, T, O']
 
@@ -107,10 +111,6 @@ export function namesAndNumerals(add: AddExercise, { r, big, numeric }: Draw) {
 }
 
 export function abacus(v: number, add: AddExercise, { r, big }: Draw) {
-  const why = (n: number): Pair => [
-    `बाएँ से मनके गिनें: ${list(digitsOf(n))}। खाली तार का अंक 0 है। संख्या ${grouped(n)} है।`,
-    `Count the beads from the left: ${list(digitsOf(n))}. An empty rod stands for 0. The number is ${grouped(n)}.`,
-  ]
   const total = withZero(big(), r)
   const previous = grouped(total - 17 - (v % 29))
   add(
@@ -122,7 +122,10 @@ export function abacus(v: number, add: AddExercise, { r, big }: Draw) {
     ],
     grouped(total),
     near(total, 1),
-    why(total),
+    [
+      `बाएँ से मनके गिनें: ${list(digitsOf(total))}। खाली तार का अंक 0 है। संख्या ${grouped(total)} है।`,
+      `Count the beads from the left: ${list(digitsOf(total))}. An empty rod stands for 0. The number is ${grouped(total)}.`,
+    ],
     { kind: 'abacus', digits: String(total) },
   )
 
@@ -137,7 +140,10 @@ export function abacus(v: number, add: AddExercise, { r, big }: Draw) {
     ],
     list(digits),
     [1, 2, 3].map(place => edited(digits, place)),
-    why(shown),
+    [
+      `बाएँ से मनके: ${list(digits)}। जिस तार का अंक 0 है, वह खाली रहेगा। संख्या ${grouped(shown)} है।`,
+      `Beads from the left: ${list(digits)}. A rod for 0 stays empty. The number is ${grouped(shown)}.`,
+    ],
     { kind: 'abacus', digits: '0000000' },
   )
 }
@@ -151,15 +157,19 @@ export function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric
   const fromLeft = 7 - power
   digits[fromLeft - 1] = digit
   const weight = 10 ** power
+  const working = `${digit} × ${grouped(weight)} = ${grouped(digit * weight)}`
   numeric(
     '2.3',
     '1(g)',
     [
-      `${numberFrom(digits)} में बाईं ओर से स्थान ${fromLeft} पर अंक ${digit} है। उसका स्थानमान क्या है?`,
+      `${numberFrom(digits)} में बाईं ओर से ${obliqueOrdinal(fromLeft)} स्थान पर अंक ${digit} है। उसका स्थानमान क्या है?`,
       `In ${numberFrom(digits)}, the digit ${digit} stands at position ${fromLeft} from the left. What is its place value?`,
     ],
     digit * weight,
-    stated(`${digit} × ${grouped(weight)} = ${grouped(digit * weight)}`),
+    [
+      `${inPlace(power)} स्थान पर अंक ${digit} है: ${working}।`,
+      `The digit ${digit} is in the ${places[power][1]} place: ${working}.`,
+    ],
     weight,
   )
 
@@ -167,6 +177,7 @@ export function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric
 
   const asked = r(1, 9)
   const other = () => (asked + r(1, 9)) % 10
+  const allThree = `${asked} × (10,00,000 + 10,000 + 10) = ${grouped(1010010 * asked)}`
   const thrice = [asked, other(), asked, other(), other(), asked, other()].join('')
   numeric(
     '2.3',
@@ -176,7 +187,10 @@ export function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric
       `Find the sum of all place values of the digit ${asked} in ${thrice}.`,
     ],
     1010010 * asked,
-    stated(`${asked} × (10,00,000 + 10,000 + 10) = ${grouped(1010010 * asked)}`),
+    [
+      `दस लाख, दस हज़ार और दहाई के स्थान पर अंक ${asked} है: ${allThree}।`,
+      `The digit ${asked} is in the ten lakhs, ten thousands and tens places: ${allThree}.`,
+    ],
     10,
   )
   const twice = [asked === 1 ? 2 : 1, other(), asked, other(), asked, other()].join('')
@@ -262,7 +276,7 @@ export function expandedForm(add: AddExercise, { r, big, numeric }: Draw) {
     '2(e)',
     [`मानक रूप में लिखें: ${sum}।`, `Write in standard form: ${sum}.`],
     standard,
-    stated(`${sum} = ${grouped(standard)}`),
+    [`सभी स्थानमान जोड़ें: ${sum} = ${grouped(standard)}।`, `Add all place values: ${sum} = ${grouped(standard)}.`],
     10,
   )
 
@@ -280,14 +294,14 @@ export function expandedForm(add: AddExercise, { r, big, numeric }: Draw) {
     '2.4',
     '3(h)',
     [
-      `${number} में बाईं ओर से स्थान ${position} के अंक ${digit} का संख्या-वर्ग और स्थानमान लिखें।`,
+      `${number} में बाईं ओर से ${obliqueOrdinal(position)} स्थान पर अंक ${digit} है। उसका संख्या-वर्ग और स्थानमान लिखें।`,
       `Give the Indian period and the place value of the digit ${digit} at position ${position} from the left in ${number}.`,
     ],
     valued(period, value),
     [valued(otherPeriod, value), valued(period, value / 10), valued(otherPeriod, value / 10)],
     [
-      `${grouped(number)} में यह अंक ${period[0]} के संख्या-वर्ग में है। ${working}।`,
-      `In ${grouped(number)}, the digit is in the ${period[1].toLowerCase()} period. So ${working}.`,
+      `${grouped(number)} में यह अंक ${period[0]} के संख्या-वर्ग में, ${inPlace(power)} स्थान पर है। ${working}।`,
+      `In ${grouped(number)}, the digit is in the ${period[1].toLowerCase()} period, in the ${places[power][1]} place. So ${working}.`,
     ],
   )
 

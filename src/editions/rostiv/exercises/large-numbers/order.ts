@@ -1,5 +1,5 @@
 import { grouped } from '../../../../classes/kit/numbers'
-import { roundedTo, stated } from '../../numbers'
+import { roundedTo } from '../../numbers'
 import { list, swapped } from '../choices'
 import type { AddExercise } from '../lesson'
 import { type Draw, listed, numberFrom, scrambled } from './digits'
@@ -89,17 +89,17 @@ export function comparing(v: number, add: AddExercise, { r, big, numeric }: Draw
     '6(d)',
     [`${grouped(after - 1)} की परवर्ती संख्या क्या है?`, `What is the successor of ${grouped(after - 1)}?`],
     after,
-    stated(`${grouped(after - 1)} + 1 = ${grouped(after)}`),
+    [
+      `परवर्ती संख्या 1 ज़्यादा होती है: ${grouped(after - 1)} + 1 = ${grouped(after)}।`,
+      `The successor is 1 more: ${grouped(after - 1)} + 1 = ${grouped(after)}.`,
+    ],
   )
 
   const n = big()
-  numeric(
-    '2.5',
-    '7(f)',
-    [`${grouped(n)} की पूर्ववर्ती संख्या क्या है?`, `What is the predecessor of ${grouped(n)}?`],
-    n - 1,
-    stated(`${grouped(n)} − 1 = ${grouped(n - 1)}`),
-  )
+  numeric('2.5', '7(f)', [`${grouped(n)} की पूर्ववर्ती संख्या क्या है?`, `What is the predecessor of ${grouped(n)}?`], n - 1, [
+    `पूर्ववर्ती संख्या 1 कम होती है: ${grouped(n)} − 1 = ${grouped(n - 1)}।`,
+    `The predecessor is 1 less: ${grouped(n)} − 1 = ${grouped(n - 1)}.`,
+  ])
 }
 
 export function formingNumbers(add: AddExercise, { r }: Draw) {
@@ -123,7 +123,7 @@ export function formingNumbers(add: AddExercise, { r }: Draw) {
       [listed([min, max - 1]), listed([min + 1, max]), listed([max, min])],
       [
         `सबसे छोटी संख्या शून्य से बड़े सबसे छोटे अंक से शुरू होती है और बाकी अंक बढ़ते क्रम में आते हैं: ${grouped(min)}। सबसे बड़ी संख्या में सभी अंक घटते क्रम में आते हैं: ${grouped(max)}।`,
-        `The smallest number starts with the least digit above zero and goes on upward: ${grouped(min)}. The greatest has all digits downward: ${grouped(max)}.`,
+        `The smallest number starts with the least digit above zero and has the other digits in rising order: ${grouped(min)}. The greatest has all digits in falling order: ${grouped(max)}.`,
       ],
     )
   }

@@ -1,6 +1,6 @@
 import { grouped } from '../../../../classes/kit/numbers'
 import type { Pair } from '../../../../common/text'
-import { roundedTo, stated } from '../../numbers'
+import { roundedTo } from '../../numbers'
 import { list } from '../choices'
 import type { AddExercise } from '../lesson'
 import { type Draw, numberFrom, scrambled } from './digits'
@@ -23,7 +23,7 @@ export function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) 
       `By how much does the largest ${more}-digit number exceed the largest ${fewer}-digit number?`,
     ],
     largest - smaller,
-    stated(`${gap}`),
+    [`दोनों संख्याओं का अंतर निकालें: ${gap}।`, `Find the difference of the two numbers: ${gap}.`],
     10 ** (fewer - 1),
   )
 
@@ -120,7 +120,7 @@ export function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) 
     others,
     [
       `पहले तीन स्थानों पर सबसे बड़ा अंक ${a} रखें, फिर बाकी दो अंक घटते क्रम में: ${answer}।`,
-      `Put the greatest digit, ${a}, in the first three places, then the other two downward: ${answer}.`,
+      `Put the greatest digit, ${a}, in the first three places, then the other two in falling order: ${answer}.`,
     ],
   )
 
