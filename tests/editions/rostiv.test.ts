@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import type { WrittenActivity } from '../../src/common/activity'
 import type { WholeBoard } from '../../src/common/boards'
+import type { Figure } from '../../src/common/figure'
 import { levels } from '../../src/common/random'
 import { type Lang, say, type Text } from '../../src/common/text'
 import { appendBook } from '../../src/editions/rostiv/book'
@@ -18,6 +20,7 @@ import { skills as revisionSkills } from '../../src/editions/rostiv/skills/revis
 import { skills as romanSkills } from '../../src/editions/rostiv/skills/roman'
 import { wrongSums } from '../classes/arithmetic'
 import { madeFrom } from '../classes/made-from'
+import { keepsToCanvas } from '../figures/canvas'
 import { runScripts } from '../page-scripts'
 
 const { page, failures } = runScripts()
@@ -225,6 +228,21 @@ test('a lesson that the book lacks, a strange section and a crooked abacus are r
   expect(() => exercise('Revision')).toThrow('Missing Rostiv school chapter 17')
   expect(() => exercise('17.1')).toThrow('Unknown Rostiv exercise section 17.1')
   expect(() => drawn({ kind: 'abacus', digits: '12345678' })).toThrow('Invalid abacus number')
+})
+
+test.each([
+  [27, 'symmetry'],
+  [28, 'perimeter'],
+])('the task of chapter %i to draw a rectangle shows the given sides, not the rectangle', (chapter, slug) => {
+  const task = activities.list('ncert', 4, chapter).find(({ id }) => id === `rv4-written-${slug}`) as WrittenActivity
+  for (let n = 2; n <= 321; n++) {
+    const { visual, en } = activities.render(task, n, 'easy')
+    const { shapes } = visual as Figure
+    const labels = shapes.flatMap(shape => (shape[0] === 'text' ? [Number.parseInt(`${shape[3]}`, 10)] : []))
+    expect(labels).toEqual(en.question.match(/\d+/g)?.map(Number))
+    expect(shapes.map(([kind]) => kind)).not.toContain('polygon')
+    expect(keepsToCanvas(visual as Figure), en.question).toBe(true)
+  }
 })
 
 test('the written work of the school’s chapters is whole in both languages', () => {

@@ -1,13 +1,21 @@
 import type { Task } from '../../classes/kit/activities'
-import { figure, polygon, text } from '../../classes/kit/draw'
+import { figure, line, text } from '../../classes/kit/draw'
+import { grid } from '../../classes/kit/drawings/tasks'
 import { clock, grouped } from '../../classes/kit/numbers'
 import type { ActivityType } from '../../common/activity'
+import type { Figure, FigureShape } from '../../common/figure'
 import { placeOf } from './book'
 import { expanded, hundredths } from './numbers'
 import { addWritten } from './written'
 
-/** The two sides that a task about a rectangle gives. */
-const squaresOf = (n: number) => [2 + (n % 8), 3 + Math.floor(n / 8)] as const
+/**
+ * The two sides that a task about a rectangle gives, in squares: at most 17 wide and 11 high, so that a page has them.
+ * After nine heights the widths go on, then all begin again.
+ */
+function squaresOf(n: number) {
+  const row = Math.floor(n / 8)
+  return [2 + (n % 8) + 8 * (Math.floor(row / 9) % 2), 3 + (row % 9)] as const
+}
 const centimetresOf = (n: number) => [12 + (n % 20), 3 + Math.floor(n / 20)] as const
 
 /** Written work of the book's lessons, the same at every level. */
@@ -238,24 +246,40 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
   ],
 ]
 
-function twoSides([width, height]: readonly [number, number], unit = '') {
-  const scale = Math.min(188 / width, 80 / height)
-  const [right, bottom] = [85 + width * scale, 24 + height * scale]
-  return figure('सवाल में दी गई दो भुजाओं का रेखाचित्र', 'Diagram of the two given sides', [
-    polygon([
-      [85, 24],
-      [right, 24],
-      [right, bottom],
-      [85, bottom],
-    ]),
-    text(85 + (width * scale) / 2 - 6, 16, width + unit),
-    text(45, 28 + (height * scale) / 2, height + unit),
-  ])
+/** Where the child draws. */
+const [left, top] = [54, 18]
+
+/** The given width and height, each by itself at the edge of that place. */
+function givenSides([width, height]: readonly [number, number], scale: number, unit = ''): FigureShape[] {
+  const [right, bottom] = [left + width * scale, top + height * scale]
+  const beside = `${height}${unit}`
+  return [
+    line(left, top - 8, right, top - 8),
+    text(right + 5, top - 4, `${width}${unit}`),
+    line(left - 8, top, left - 8, bottom),
+    text(left - 13 - 6 * beside.length, (top + bottom) / 2 + 4, beside),
+  ]
+}
+
+const squaredPaper = (n: number): Figure =>
+  figure(
+    'खाली चौकोर खाने, जिनके किनारों पर दी गई चौड़ाई और ऊँचाई है। आयत स्वयं बनाएँ।',
+    'Empty squares with the given width and height at their edges. Draw the rectangle yourself.',
+    [...grid(left, top, 18, 11, 10), ...givenSides(squaresOf(n), 10)],
+  )
+
+function lengths(n: number): Figure {
+  const [a, b] = centimetresOf(n)
+  return figure(
+    'दी गई दो भुजाएँ अलग-अलग। आयत स्वयं बनाएँ।',
+    'The two given sides, apart from each other. Draw the rectangle yourself.',
+    givenSides([a, b], Math.min(190 / a, 100 / b), ' cm'),
+  )
 }
 
 export function addTasks(): void {
   const idOf = (slug: string) => `rv4-written-${slug}`
   for (const [lesson, slug, type, make] of tasks) addWritten([idOf(slug), type, placeOf(lesson), 320], make)
-  globalThis.MathFigures?.register(idOf('symmetry'), n => twoSides(squaresOf(n)))
-  globalThis.MathFigures?.register(idOf('perimeter'), n => twoSides(centimetresOf(n), ' cm'))
+  globalThis.MathFigures?.register(idOf('symmetry'), squaredPaper)
+  globalThis.MathFigures?.register(idOf('perimeter'), lengths)
 }
