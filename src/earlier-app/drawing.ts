@@ -7,10 +7,10 @@ import { words } from './words'
 
 export { esc }
 
-/** A rule, a formula or a working as a book prints it. */
+/** A rule, a formula or a working as a book prints it, in one element. */
 export function maths(text: string): string {
   const { typeset, withSigns } = formulas()
-  return typeset(withSigns(text))
+  return `<span>${typeset(withSigns(text))}</span>`
 }
 
 /** A question or one of its answers. */

@@ -92,7 +92,7 @@ ${extra.length ? btn(`chapter/${grade}/extra`, `${extraPractice()} (${extra.leng
   const topicCard = (key: string) => (topic: BankTopic) =>
     `<a class="card" href="#learn/${grade}/${encodeURIComponent(topic.id)}/${key}">
 <strong>${esc(heading(topic.name))}</strong>
-<span>${maths(topic.rule)}</span>
+${maths(topic.rule)}
 <span class="foot">${starset(starsOf(topic.id))}<span class="go">${words('सीखें', 'Learn')}${ic('arrow')}</span></span>
 </a>`
 

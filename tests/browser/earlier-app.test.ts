@@ -161,6 +161,14 @@ test('the formula book finds what is typed, and forgets it with another class', 
   expect(await page.locator('#entries details').count()).toBe(76)
 })
 
+test('a rule to match stays in one piece, whatever is drawn in it', async ({ page }) => {
+  await page.goto('/earlier-app/#pairs/12')
+  const rules = page.locator('[data-side="right"]')
+  expect(await rules.evaluateAll(tiles => tiles.map(tile => [tile.childNodes.length, tile.children.length]))).toEqual(
+    Array(3).fill([1, 1]),
+  )
+})
+
 test('the formulas of a topic are drawn', async ({ page }) => {
   await page.goto('/earlier-app/english.html#learn/10/g10-standard-sin/1')
   const sizes = await page

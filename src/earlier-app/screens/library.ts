@@ -52,7 +52,7 @@ export function entries({ classes, books, rounds, view }: App): string {
   return found
     .map(
       topic => `<details class="card">
-<summary><h2>${name(topic.name)}</h2><span class="gist">${maths(topic.rule)}</span></summary>
+<summary><h2>${name(topic.name)}</h2>${maths(topic.rule)}</summary>
 <p>${maths(topic.tip)}</p>
 ${globalThis.formulaTable(topic, esc, shelf, awards)}
 ${btn(`learn/${shelf}/${encodeURIComponent(topic.id)}`, words('उदाहरण और अभ्यास', 'Examples and practice'), 'plain')}

@@ -35,7 +35,7 @@ function choiceButton(quiz: MissionQuiz, choice: string, place: number) {
   const mark = isAnswered && (choice === answer ? 'right' : choice === chosen && 'wrong')
   const sign = { right: '✓', wrong: '✗' }
   return `<button type="button" data-answer="${place}"${isAnswered ? ' disabled' : ''}${mark ? ` data-mark="${mark}"` : ''}>
-<b>${letters[place]}</b><span>${line(choice)}</span>${mark ? `<i>${sign[mark]}</i>` : ''}
+<b>${letters[place]}</b>${line(choice)}${mark ? `<i>${sign[mark]}</i>` : ''}
 </button>`
 }
 
