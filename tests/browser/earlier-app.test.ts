@@ -180,3 +180,19 @@ test('the formulas of a topic are drawn', async ({ page }) => {
   expect(sizes.length).toBeGreaterThan(2)
   for (const size of sizes) expect(size).toBeGreaterThan(10)
 })
+
+test('large letters fit a phone', async ({ page }) => {
+  await page.goto('/earlier-app/english.html')
+  await page.evaluate(() => {
+    document.documentElement.style.fontSize = '24px'
+  })
+  for (const screen of ['home', 'library/10', 'progress', 'grade/10', 'chapter/10/8']) {
+    const width = await page.evaluate(async screen => {
+      const isDrawn = new Promise(done => addEventListener('hashchange', done, { once: true }))
+      location.hash = screen
+      await isDrawn
+      return document.documentElement.scrollWidth
+    }, screen)
+    expect(width, screen).toBe(360)
+  }
+})
