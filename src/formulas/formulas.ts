@@ -1,3 +1,4 @@
+import { copyWithFormulas } from './copy'
 import { typeset } from './markup'
 import { optionsIn, partsOf } from './parts'
 import { mayHoldFormula } from './read'
@@ -8,3 +9,5 @@ import { withSigns } from './signs'
 const service = { withSigns, typeset, partsOf, optionsIn, mayHoldFormula }
 export type FormulaService = typeof service
 globalThis.Formulas = service
+// Workers that lay out papers have no document.
+if ('document' in globalThis) document.addEventListener('copy', copyWithFormulas)

@@ -3,17 +3,20 @@ import { expect } from 'vitest'
 import { formulasSeen, type Mark, seen } from '../formulas/seen'
 import { signUp, test } from './visit'
 
-/** Puts a text at the top of the page, as a question on a card. */
-const show = (page: Page, text: string) =>
-  page.evaluate(text => {
-    const button = document.createElement('button')
-    button.className = 'question'
-    button.id = 'formula'
-    if (!globalThis.Formulas) throw new Error('The formulas did not load')
-    button.innerHTML = globalThis.Formulas.typeset(text)
-    document.querySelector('#formula')?.remove()
-    document.querySelector('main')?.prepend(button)
-  }, text)
+/** Puts a text at the top of the page, as a question on a card or in another element. */
+const show = (page: Page, text: string, tag = 'button') =>
+  page.evaluate(
+    ([text, tag]) => {
+      const element = document.createElement(tag)
+      element.className = 'question'
+      element.id = 'formula'
+      if (!globalThis.Formulas) throw new Error('The formulas did not load')
+      element.innerHTML = globalThis.Formulas.typeset(text)
+      document.querySelector('#formula')?.remove()
+      document.querySelector('main')?.prepend(element)
+    },
+    [text, tag],
+  )
 
 test('a drawn formula is read aloud and copied as its text', async ({ page, device }) => {
   await signUp(device, 'reader')
@@ -29,6 +32,38 @@ test('a drawn formula is read aloud and copied as its text', async ({ page, devi
   expect(copied).toEqual([text, text])
   expect(await page.locator('#formula').ariaSnapshot()).toContain(`button "${text}"`)
   expect(await page.locator('.formula > :first-child').first().boundingBox(), 'unseen').toMatchObject({ width: 1 })
+})
+
+test('what is copied with a formula is plain text that has it whole', async ({ page, device }) => {
+  await signUp(device, 'copier')
+  await page.goto('/')
+  await show(page, 'Add 3/4 to √(x²+1) now.', 'p')
+  /** What is selected, and what is handed over for it; that is nothing where the browser copies as ever. */
+  const copied = (selector: string) =>
+    page.locator(selector).evaluate(element => {
+      const clipboardData = new DataTransfer()
+      element.dispatchEvent(new ClipboardEvent('copy', { clipboardData, bubbles: true, cancelable: true }))
+      return [getSelection()?.toString().trim(), clipboardData.getData('text/plain')]
+    })
+  const [first, last] = await page.locator('#formula .formula').evaluateAll(drawn =>
+    drawn.map(each => {
+      const { left, right, top, bottom } = each.getBoundingClientRect()
+      return { left, right, x: (left + right) / 2, y: (top + bottom) / 2 }
+    }),
+  )
+  await page.mouse.move(first.x, first.y)
+  await page.mouse.down()
+  await page.mouse.move(last.x, first.y)
+  await page.mouse.up()
+  await page
+    .locator('.formula > :first-child')
+    .last()
+    .evaluate(({ firstChild }) => firstChild && getSelection()?.extend(firstChild, 2)) // as a finger may leave it
+  const whole = '3/4 to √(x²+1)'
+  expect(await copied('#formula')).toEqual([whole, whole])
+  expect(await copied('#studentName'), 'in a field').toEqual([whole, ''])
+  await page.mouse.dblclick((first.right + last.left) / 2, first.y)
+  expect(await copied('#formula'), 'a word').toEqual(['to', ''])
 })
 
 test('formulas look as in a textbook', async ({ page, device }) => {

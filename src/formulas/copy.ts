@@ -1,0 +1,17 @@
+/**
+ * A browser copies the look of a page along, and so takes the text of each formula unseen to where nobody draws it.
+ * What is copied with formulas is therefore handed over as plain text, with each formula whole.
+ */
+export function copyWithFormulas(event: ClipboardEvent): void {
+  const selection = getSelection()
+  const isField = (event.target as Element).matches('input, textarea')
+  if (!selection || selection.isCollapsed || isField) return
+  const held = [...document.querySelectorAll('.formula')].filter(formula => selection.containsNode(formula, true))
+  if (!held.length) return
+  const range = selection.getRangeAt(0)
+  const [first, last] = [held[0], held[held.length - 1]]
+  if (first.contains(range.startContainer)) range.setStartBefore(first)
+  if (last.contains(range.endContainer)) range.setEndAfter(last)
+  event.clipboardData?.setData('text/plain', selection.toString())
+  event.preventDefault()
+}
