@@ -66,6 +66,31 @@ test('what is copied with a formula is plain text that has it whole', async ({ p
   expect(await copied('#formula'), 'a word').toEqual(['to', ''])
 })
 
+test('with high contrast the bars of formulas are drawn whole', async ({ page, device }) => {
+  await signUp(device, 'contrast')
+  await page.emulateMedia({ forcedColors: 'active' })
+  await page.goto('/')
+  await show(page, '(a+b)/2')
+  const { x, y, width, height } = await page
+    .locator('#formula .over > :first-child')
+    .evaluate(above => above.getBoundingClientRect().toJSON() as DOMRect)
+  const bar = await page.screenshot({ clip: { x: x + 2, y: y + height - 3, width: width - 4, height: 4 } })
+  const inked = await page.evaluate(
+    async bytes => {
+      const picture = await createImageBitmap(new Blob([Uint8Array.from(bytes)]))
+      const { width, height } = picture
+      const canvas = new OffscreenCanvas(width, height).getContext('2d') as OffscreenCanvasRenderingContext2D
+      canvas.drawImage(picture, 0, 0)
+      const { data } = canvas.getImageData(0, 0, width, height)
+      const isInked = (column: number) =>
+        Array.from({ length: height }, (_, row) => data[4 * (row * width + column)]).some(red => red < 128)
+      return Array.from({ length: width }, (_, column) => isInked(column))
+    },
+    [...bar],
+  )
+  expect(inked).not.toContain(false)
+})
+
 test('formulas look as in a textbook', async ({ page, device }) => {
   await signUp(device, 'viewer')
   await page.goto('/')

@@ -25,6 +25,26 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
   })
 })
 
+test('with high contrast, what is chosen stands out', async ({ device, page }) => {
+  await signUp(device, 'chooser')
+  await page.emulateMedia({ forcedColors: 'active' })
+  const background = (selector: string) =>
+    page
+      .locator(selector)
+      .first()
+      .evaluate(element => getComputedStyle(element).backgroundColor)
+  await page.goto('/')
+  await page.evaluate(() => {
+    const tabs = document.querySelector('#guideTabs')
+    if (tabs) tabs.innerHTML = '<button aria-selected="true">1</button><button aria-selected="false">2</button>'
+  })
+  const chosen = await background('#guideTabs > [aria-selected="true"]')
+  expect(chosen).not.toBe(await background('#guideTabs > [aria-selected="false"]'))
+  await page.goto('/earlier-app/')
+  expect(await background('.outline[aria-pressed="true"]')).toBe(chosen)
+  expect(await background('nav > [aria-current]')).toBe(chosen)
+})
+
 test('the game fetches no font before its form can be used', async ({ device, page }) => {
   await signUp(device, 'early')
   let lastScript: Route | undefined
