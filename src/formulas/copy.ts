@@ -4,7 +4,7 @@
  */
 export function copyWithFormulas(event: ClipboardEvent): void {
   const selection = getSelection()
-  const isField = (event.target as Element).matches('input, textarea')
+  const isField = event.target instanceof Element && event.target.matches('input, textarea') // it may be a text
   if (!selection || selection.isCollapsed || isField) return
   const held = [...document.querySelectorAll('.formula')].filter(formula => selection.containsNode(formula, true))
   if (!held.length) return
