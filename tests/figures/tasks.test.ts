@@ -76,6 +76,7 @@ test.each([
   'j5-quilt-area-boundary',
   'm6-rotation-and-reflection',
   'm8-rhombus-construction',
+  's10-equal-tangents-proof',
   's10-quarter-annulus',
 ])('%s writes each length beside its line, and all lines have one scale', id => {
   const activity = activities.find(each => each.id === id)
@@ -91,6 +92,23 @@ test.each([
     })
     expect(new Set(scales).size, `${id} ${n}: ${scales}`).toBe(1)
   }
+})
+
+test('no line runs through a length, in the letters of the page', () => {
+  const crossed = new Set<string>()
+  for (const activity of activities)
+    for (let n = 2; n <= 11; n++) {
+      const { visual } = registry.render(activity, n, 'easy')
+      for (const shape of visual?.shapes ?? []) {
+        if (!visual || shape[0] !== 'text' || !/\d c?m$/.test(String(shape[3]))) continue
+        const [, x, y, label] = shape
+        const width = 7.6 * String(label).length
+        const places = [0, 0.25, 0.5, 0.75, 1].map((part): Point => [x + part * width, y - 4])
+        const gaps = strokes(visual).flatMap(stroke => places.map(place => distance(place, stroke)))
+        if (Math.min(...gaps) < 3) crossed.add(`${activity.id} ${n}: ${label}`)
+      }
+    }
+  expect([...crossed]).toEqual([])
 })
 
 const count =

@@ -120,7 +120,7 @@ export const taskDrawings: TaskDrawings = {
     n => {
       const length = given.quiltLength(n)
       const left = 150 - 12 * length
-      return [rect(left, 24, 24 * length, 72), centred(150, 115, `${length} cm`), centred(left - 20, 64, '3 cm')]
+      return [rect(left, 24, 24 * length, 72), centred(150, 115, `${length} cm`), centred(left - 26, 64, '3 cm')]
     },
   ],
   'j5-factor-arrays': [
@@ -169,7 +169,7 @@ export const taskDrawings: TaskDrawings = {
         ...box(80, 44, 28 * length, 56, 34, -34),
         centred((80 + right) / 2, 116, `${length} cm`),
         centred(right + 52, 59, '2 cm'),
-        centred(80, 24, '3 cm'),
+        centred(70, 24, '3 cm'),
       ]
     },
   ],

@@ -2,7 +2,7 @@ import { dot, figure, line, polygon, rect, rows, text, times } from '../kit/draw
 import { fractionStrip } from '../kit/drawings/fractions'
 import { type QuestionDrawings, reads } from '../kit/drawings/reading'
 import { mirror } from '../kit/drawings/shapes'
-import type { TaskDrawings } from '../kit/drawings/tasks'
+import { centred, type TaskDrawings } from '../kit/drawings/tasks'
 import * as given from './givens'
 
 const twoFractions = reads(/(\d+)\/(\d+)\s*[+−-]\s*(\d+)\/(\d+)/, (a, b, c, d) =>
@@ -100,7 +100,15 @@ export const taskDrawings: TaskDrawings = {
   ],
   'm6-circle-locus': [
     ['केंद्र O और दी हुई दूरी; वृत्त स्वयं बनाना है।', 'Centre O and the given distance; draw the locus yourself.'],
-    n => [dot(150, 65, 2.5), text(146, 82, 'O'), text(157, 69, `${given.radius(n)} cm`)],
+    n => {
+      const radius = given.radius(n)
+      return [
+        line(150, 65, 150 + 15 * radius, 65),
+        dot(150, 65, 2.5),
+        text(146, 82, 'O'),
+        centred(150 + 7.5 * radius, 58, `${radius} cm`),
+      ]
+    },
   ],
   'm6-reflect-grid': [
     ['रेखा m के बाएँ P और Q; उनके प्रतिबिंब नहीं दिखाए गए।', 'P and Q left of mirror line m; reflected points are omitted.'],

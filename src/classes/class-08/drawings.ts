@@ -215,7 +215,7 @@ export const taskDrawings: TaskDrawings = {
         ...box(100, top, length * scale, height * scale, back, -back),
         centred((100 + right) / 2, 122, `${length} cm`),
         text(right + back + 6, (top + 105 - back) / 2, `${height} cm`),
-        text(60 + back / 2, top - back / 2, `${width} cm`),
+        text(55 + back / 2, top - back / 2, `${width} cm`),
       ]
     },
   ],

@@ -73,7 +73,7 @@ export const taskDrawings: TaskDrawings = {
         text(17, 84, `${pole} m`),
         text(34, 124, `${ofPole} m`),
         text(185, 124, `${ofTree} m`),
-        text(125, 44, 'h'),
+        text(132, 84, 'h'),
       ]
     },
   ],
@@ -118,8 +118,11 @@ export const taskDrawings: TaskDrawings = {
         line(180, 65, 132, 101),
         line(105, 65, 132, 29),
         line(105, 65, 132, 101),
-        ...named({ O: [91, 68], P: [184, 69], A: [131, 23], B: [131, 115] }),
-        text(130, 61, op),
+        ...named({ O: [91, 68], P: [184, 69], A: [131, 23], B: [137, 111] }),
+        // Beside the circle: within it, this length would look like the radius.
+        line(105, 119, 180, 119),
+        ...[105, 180].map(end => line(end, 115, end, 123)),
+        text(187, 123, op),
         text(99, 42, radius),
       ]
     },
@@ -137,7 +140,7 @@ export const taskDrawings: TaskDrawings = {
         // The whole edge, not the width of the ring.
         line(84, 25, 84, 110),
         ...[25, 110].map(end => line(80, end, 88, end)),
-        centred(64, 71, `${outer} m`),
+        centred(58, 71, `${outer} m`),
         centred(121, 123, `${inner} m`),
       ]
     },

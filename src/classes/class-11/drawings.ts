@@ -53,7 +53,7 @@ export const taskDrawings: TaskDrawings = {
       line(90, 15, 90, 115),
       circle(160, 70, 2),
       text(164, 61, `F(${n},0)`),
-      text(46, 26, `x = −${n}`),
+      text(40, 26, `x = −${n}`),
     ],
   ],
   's11-ellipse-orientation': [
