@@ -36,7 +36,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
   [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
   [/\b1 पूरे और/g, '1 पूरा और'],
-  [/\b([Aa]) (?=8|1[18]\b)/g, '$1n '], // a 8-metre rope
+  [/\ba (?=8|1[18]\b)/g, 'an '], // a 8-metre rope; a capital one may be a point
   [/\b2th\b/g, '2nd'], // What is the 2th term?
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'],
@@ -45,11 +45,11 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'],
   [/\(([\dx]+) की घात ([\dk□]+)\)(?! की)/g, '$1^$2'], // 4 × (10 की घात k)
   [/([\dx)]) (?:की घात|to the power) (−?[\dk□]+)/g, '$1^$2'],
-  [new RegExp(`((?:^|“|[A-D]\\. )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”)`, 'g'), '$1'],
+  [new RegExp(`((?:^|“|[A-D]\\. |Claim: )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”| is )`, 'g'), '$1'],
 ]
 
 /** What a claim says is right begins with a capital letter, as it does in the list of options. */
-const claimed = /(^|\n)(Claim: “?)((?:an? )?[a-z]{3,})(?=[ ,\n”-]|$)/g
+const claimed = /(^|\n)((?:Claim|दावा): “?)((?:an? )?[a-z]{3,})(?=[ ,\n”-]|$)/g
 
 /** "2sinA": a function stands apart from what it is taken of. */
 const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, 'g')

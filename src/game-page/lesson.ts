@@ -1,5 +1,5 @@
 import { h, pageLang, write } from '../common/dom'
-import { heading } from '../common/text'
+import { asLine, heading } from '../common/text'
 import { maths } from '../formulas/show'
 import { playing } from './account'
 import { explanation } from './explanation'
@@ -49,7 +49,7 @@ export function translate(): void {
   const { q, opts } = question.other ?? question
   const choices = question.format === 'fill' ? [] : opts.map((option, place) => `${'ABCD'[place]}. ${option}`)
   write(at.translationTitle, ['English translation', 'हिंदी अनुवाद'])
-  at.translationText.replaceChildren(maths([q, ...choices].join('\n')))
+  at.translationText.replaceChildren(maths(asLine([q, ...choices].join('\n'))))
   at.translationText.lang = other
   at.translationTitle.lang = other
   at.translationPanel.hidden = false

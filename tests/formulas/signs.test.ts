@@ -19,12 +19,12 @@ test.each([
     'Count the corners on 1 triangle. How many are there?',
   ],
   [
-    'half of a 8-metre rope, a 80-metre, a 18-metre and a 16-metre one',
-    'half of an 8-metre rope, an 80-metre, an 18-metre and a 16-metre one',
+    'half of a 8-metre rope, a 80-metre, a 18-metre and a 180-metre one, from A 8 cm on',
+    'half of an 8-metre rope, an 80-metre, an 18-metre and a 180-metre one, from A 8 cm on',
   ],
   [
-    'Claim: cone is the answer.\nClaim: “a line” is\nClaim: sin x is',
-    'Claim: Cone is the answer.\nClaim: “A line” is\nClaim: sin x is',
+    'Claim: cone is the answer.\nClaim: “a line” is\nClaim: sin x is\nदावा: fifth सही',
+    'Claim: Cone is the answer.\nClaim: “A line” is\nClaim: sin x is\nदावा: Fifth सही',
   ],
   ['1 base face(s) or 2 base face(s) and 11 face(s)', '1 base face or 2 base faces and 11 faces'],
   ['in 1 triangle shapes, 1 hours after, 1 page numbers', 'in 1 triangle shape, 1 hour after, 1 page number'],
@@ -43,7 +43,10 @@ test.each([
   ['3000 = 3 × (10 की घात k), (2 की घात 3) की घात 2, 4 to the power −2', '3000 = 3 × 10ᵏ, (2³)², 4⁻²'],
   ['2 × (x की घात 3) या 2 × x^3, 10 की घात', '2x³ या 2x³, 10 की घात'],
   ['Both are equal.', 'Both are equal'],
-  ['Which is “Maximise Z=3x+5y.” here?\nA. Write px+q.', 'Which is “Maximise Z=3x+5y” here?\nA. Write px+q'],
+  [
+    'Which is “Maximise Z=3x+5y.” here?\nA. Write px+q.\nClaim: Maximise Z=3x+5y. is right.',
+    'Which is “Maximise Z=3x+5y” here?\nA. Write px+q\nClaim: Maximise Z=3x+5y is right.',
+  ],
   ['Maximise the area.', 'Maximise the area.'],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8 cm, 8 cmx, 8 सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A. 6 मीटर   B. 7 मीटर\nC. Join both of the points'],
