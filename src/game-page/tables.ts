@@ -1,5 +1,5 @@
 import type { WorkedExample } from '../common/question'
-import { counted, type Lang, type Pair, say } from '../common/text'
+import { type Lang, type Pair, say } from '../common/text'
 import { shuffled } from './choose'
 import type { Factors, GameSettings, TableQuestion } from './game'
 
@@ -34,12 +34,10 @@ const added = ([table, times]: Factors): Pair =>
         `Add ${table} a total of ${times} times: ${sum([table, times])}.`,
       ]
 
-const grouped = ([table, times]: Factors): Pair => {
-  const each = counted(table, 'है', 'हैं')
-  return times === 1
-    ? [`1 समूह है; उसमें ${each}।`, `There is 1 equal group of ${table}.`]
-    : [`${times} बराबर समूह हैं; हर समूह में ${each}।`, `There are ${times} equal groups of ${table}.`]
-}
+const grouped = ([table, times]: Factors): Pair =>
+  times === 1
+    ? [`${table} का 1 समूह है।`, `There is 1 group of ${table}.`]
+    : [`${table}-${table} के ${times} समूह हैं।`, `There are ${times} equal groups of ${table}.`]
 
 export function tableQuestion(factors: Factors, lang: Lang): TableQuestion {
   const [table, times] = factors

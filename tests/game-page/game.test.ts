@@ -14,10 +14,13 @@ test.each([
 test('a table is told as its groups, also when there is only one', () => {
   const steps = (lang: 'hi' | 'en') => tableExamples([6, 10], lang).map(({ steps }) => steps.join(' '))
   expect(steps('en').slice(0, 2)).toEqual([
-    'There is 1 equal group of 6. Therefore 6 × 1 = 6.',
+    'There is 1 group of 6. Therefore 6 × 1 = 6.',
     'There are 2 equal groups of 6. 6 + 6 = 12 Therefore 6 × 2 = 12.',
   ])
-  expect(steps('hi')[0]).toBe('1 समूह है; उसमें 6 हैं। इसलिए 6 × 1 = 6।')
+  expect(steps('hi').slice(0, 2)).toEqual([
+    '6 का 1 समूह है। इसलिए 6 × 1 = 6।',
+    '6-6 के 2 समूह हैं। 6 + 6 = 12 इसलिए 6 × 2 = 12।',
+  ])
   expect([tableQuestion([6, 1], 'en').why, tableQuestion([6, 2], 'en').why]).toEqual([
     'Take 6 once: 6 × 1 = 6.',
     'Add 6 a total of 2 times: 6 + 6 = 12.',
