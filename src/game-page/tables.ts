@@ -36,7 +36,7 @@ const added = ([table, times]: Factors): Pair =>
 
 const grouped = ([table, times]: Factors): Pair =>
   times === 1
-    ? [`${table} का 1 समूह है।`, `There is 1 group of ${table}.`]
+    ? [`${table} का 1 समूह है।`, `There is 1 equal group of ${table}.`]
     : [`${table}-${table} के ${times} समूह हैं।`, `There are ${times} equal groups of ${table}.`]
 
 export function tableQuestion(factors: Factors, lang: Lang): TableQuestion {

@@ -14,7 +14,7 @@ test.each([
 test('a table is told as its groups, also when there is only one', () => {
   const steps = (lang: 'hi' | 'en') => tableExamples([6, 10], lang).map(({ steps }) => steps.join(' '))
   expect(steps('en').slice(0, 2)).toEqual([
-    'There is 1 group of 6. Therefore 6 × 1 = 6.',
+    'There is 1 equal group of 6. Therefore 6 × 1 = 6.',
     'There are 2 equal groups of 6. 6 + 6 = 12 Therefore 6 × 2 = 12.',
   ])
   expect(steps('hi').slice(0, 2)).toEqual([
