@@ -68,6 +68,9 @@ test.each<[slug: string, level: Level, kind: number, draws: number[], q: string,
 
 test.each<[slug: string, kind: number, draws: number[], lang: Lang, text: string]>([
   ['numbers-100', 4, [85], 'en', '1 ten is 10. So 8 tens and 5 ones are 10 × 8 + 5 = 85.'],
+  ['addition', 0, [8, 9], 'en', 'Count 9 forward: 8 + 9 = 17.'],
+  ['subtraction', 0, [45, 20], 'en', 'Subtract 2 tens: 45 − 20 = 25.'],
+  ['subtraction', 0, [45, 17], 'hi', '7 पीछे गिनें: 45 − 7 = 38। 1 दहाई घटाएँ: 38 − 10 = 28।'],
   ['multiplication', 0, [7, 1], 'en', '7 taken 1 time is 7.'],
   ['shapes-position', 2, [0, 3], 'hi', 'वृत्त में कोई सीधी भुजा नहीं होती। 3 × 0 = 0।'],
   ['ordinals', 2, [3, 0, 0], 'hi', 'बाईं ओर से A, B, C गिनें। तीसरे स्थान पर C है।'],

@@ -1,6 +1,23 @@
 import { repeated } from '../../classes/kit/activities'
-import { counted } from '../../common/text'
+import { both, counted, type Pair, say } from '../../common/text'
 import { nearby, type ReferenceChapter } from './chapter'
+
+/** Counts the ones of y on or back from x, then takes its tens in one step: no column is carried or borrowed from. */
+function inSteps(x: number, sign: '+' | '−', y: number): Pair {
+  const [count, countEn, take, takeEn] =
+    sign === '+' ? ['आगे गिनें', 'forward', 'जोड़ें', 'Add'] : ['पीछे गिनें', 'back', 'घटाएँ', 'Subtract']
+  const moved = (from: number, by: number) => (sign === '+' ? from + by : from - by)
+  const step = (from: number, by: number) => `${from} ${sign} ${by} = ${moved(from, by)}`
+  const [ones, tens] = [y % 10, Math.floor(y / 10)]
+  const first = step(x, ones)
+  const then = step(moved(x, ones), 10 * tens)
+  const steps: Pair[] = [
+    [`${ones} ${count}: ${first}।`, `Count ${ones} ${countEn}: ${first}.`],
+    [`${tens} दहाई ${take}: ${then}।`, `${takeEn} ${counted(tens, 'ten', 'tens')}: ${then}.`],
+  ]
+  const needed = steps.filter((_, place) => [ones, tens][place])
+  return both(lang => needed.map(each => say(each, lang)).join(' '))
+}
 
 export const addition: ReferenceChapter = {
   slug: 'addition',
@@ -12,13 +29,7 @@ export const addition: ReferenceChapter = {
   make({ r, level }) {
     const x = r(3, level < 2 ? 35 : 75)
     const y = r(2, [9, 20, 35, 35][level])
-    const sum = x + y
-    return nearby(
-      `${x} + ${y} = ?`,
-      sum,
-      [`दहाई और इकाई जोड़ें: ${x}+${y}=${sum}।`, `Add the tens and ones: ${x}+${y}=${sum}.`],
-      level === 3 ? 10 : 1,
-    )
+    return nearby(`${x} + ${y} = ?`, x + y, inSteps(x, '+', y), level === 3 ? 10 : 1)
   },
 }
 
@@ -29,13 +40,7 @@ export const subtraction: ReferenceChapter = {
   make({ r, level }) {
     const x = r(12, level < 2 ? 45 : 100)
     const y = r(2, Math.min(x - 1, level < 2 ? 20 : 55))
-    const left = x - y
-    return nearby(
-      `${x} − ${y} = ?`,
-      left,
-      [`पहले इकाई घटाएँ, फिर दहाई: ${x} − ${y} = ${left}।`, `Subtract the ones, then the tens: ${x} − ${y} = ${left}.`],
-      level === 3 ? 5 : 1,
-    )
+    return nearby(`${x} − ${y} = ?`, x - y, inSteps(x, '−', y), level === 3 ? 5 : 1)
   },
 }
 
