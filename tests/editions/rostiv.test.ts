@@ -184,6 +184,12 @@ test.each<[build: ExerciseBuilder, section: string, ref: string, why: RegExp]>([
   [largeNumbers, '2.3', '1(g)', /^The digit \d is in the [a-z ]+ place: /],
   [largeNumbers, '2.3', '3(f)', /^The digit \d is in the ten lakhs, ten thousands and tens places: /],
   [largeNumbers, '2.6', '6', / the other digits in rising order: .* all digits in falling order: /],
+  [
+    addingAndSubtracting,
+    '4.6',
+    '1(d)',
+    /^In the ones column, you cannot take \d from \d, so borrow from the left: 1\d − \d = \d\. /,
+  ],
   [measuring, '11.2', '1(b)', /^1 kg = 1000 g\. So [\d.]+ × 1000 = /],
   [measuring, '11.2', '2(d)', /^1 km = 10000 dm\. So \d+ ÷ 10000 = /],
 ])('%o, %s %s: the working says where its numbers come from', (build, section, ref, why) => {

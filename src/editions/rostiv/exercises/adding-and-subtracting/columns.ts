@@ -133,6 +133,7 @@ export function missingDigits(
   )
   const answer = written(numbers, result)
   const ones = numbers.map(number => number % 10)
+  const [moved, movedEn] = sign === '+' ? ['हासिल', 'carrying'] : ['उधार', 'borrowing']
   const onesSum = `${ones.join(` ${sign} `)} = ${sign === '+' ? total(ones) : ones[0] - ones[1]}`
   add(
     section,
@@ -144,8 +145,8 @@ export function missingDigits(
     answer,
     candidates.slice(0, 3),
     [
-      `इकाई से शुरू करें: ${onesSum}। फिर एक-एक स्थान बाईं ओर बढ़ें और हासिल या उधार का ध्यान रखें: ${answer}।`,
-      `Start with the ones: ${onesSum}. Then go one place to the left at a time and follow any carry or regrouping: ${answer}.`,
+      `इकाई से शुरू करें: ${onesSum}। फिर एक-एक स्थान बाईं ओर बढ़ें और ${moved} का ध्यान रखें: ${answer}।`,
+      `Start with the ones: ${onesSum}. Then go one place to the left at a time and watch for ${movedEn}: ${answer}.`,
     ],
   )
 }
