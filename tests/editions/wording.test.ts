@@ -8,7 +8,7 @@ if (!content || !activities) throw new Error('The questions did not load')
 
 /** What a Hindi text must not have. */
 const slips: readonly (readonly [what: string, RegExp])[] = [
-  ['reads as one more I, as in "XV।"', /(?<![A-Za-z])[IVXLCDM]+\s*।/],
+  ['ends in a Latin letter, as "XV।", which reads as XVI, and "5 m।", which reads as 5 ml', /[A-Za-z]\s*।/],
   ['counts a place without its ordinal', /(?:स्थान|क्रमांक) \d/],
 ]
 const slipsIn = (id: string, texts: readonly string[]) =>

@@ -128,7 +128,7 @@ function unitFacts(number: NumberAt, add: AddExercise, ask: Ask) {
     answer(high, low),
     [answer(low, high), answer(high - 1, low), answer(high, low + 1)],
     [
-      `छोटी से बड़ी इकाई तक: ${capacity.join(' < ')}। इनमें से सबसे बड़ी ${capacity[high]} और सबसे छोटी ${capacity[low]} है।`,
+      `छोटी से बड़ी इकाई का क्रम ${capacity.join(' < ')} है। दी गई इकाइयों में सबसे बड़ी ${capacity[high]} और सबसे छोटी ${capacity[low]} है।`,
       `In order: ${capacity.join(' < ')}. Of the units shown, ${capacity[high]} is the largest and ${capacity[low]} the smallest.`,
     ],
   )
@@ -177,7 +177,7 @@ function conversions(number: NumberAt, ask: Ask) {
       ref,
       [`${n} ${small} को ${large} और ${small} में लिखें।`, `Express ${n} ${small} in ${large} and ${small}.`],
       n,
-      [`${hi} ${working}, यानी ${format(n)}।`, `${en} So ${working}, which is ${format(n)}.`],
+      [`${hi} ${working}, इसलिए उत्तर ${format(n)} है।`, `${en} So ${working}, which is ${format(n)}.`],
       format,
     )
   }
@@ -205,7 +205,7 @@ function operations(number: NumberAt, ask: Ask) {
       q,
       result,
       [
-        `${hi} सभी माप ${small} में लिखें: ${working}। यानी ${format(result)}।`,
+        `${hi} सभी माप ${small} में लिखें: ${working}, यानी उत्तर ${format(result)} है।`,
         `${en} Write everything in ${small}: ${working}. That is ${format(result)}.`,
       ],
       format,
@@ -216,7 +216,10 @@ function operations(number: NumberAt, ask: Ask) {
     Array.from({ length: count }, (_, j) => number(index + j, 2, 31) * factor + number(index + 51 + j, 1, factor - 1))
   const written = (amounts: readonly number[], [factor, large, small]: Units) =>
     amounts.map(n => inUnits(n, factor, large, small))
-  const sum = (amounts: readonly string[]): Pair => [`जोड़ें: ${amounts.join(' + ')}।`, `Add: ${amounts.join(' + ')}.`]
+  const sum = (amounts: readonly string[]): Pair => [
+    `${amounts.join(' + ')} का योग निकालें।`,
+    `Add: ${amounts.join(' + ')}.`,
+  ]
 
   const roads = several(2, 15, 1000)
   operation('11.3', '1(a)', roads, length, sum(written(roads, length)))
@@ -257,7 +260,7 @@ function operations(number: NumberAt, ask: Ask) {
       number(40 + at, 2, 8) * factor + number(124 + at, factor / 2, span),
     ]
     const [big, small] = written(amounts, units)
-    operation('11.4', ref, amounts, units, [`घटाएँ: ${big} − ${small}।`, `Subtract: ${big} − ${small}.`])
+    operation('11.4', ref, amounts, units, [`${big} − ${small} का मान निकालें।`, `Subtract: ${big} − ${small}.`])
   }
 
   const grain = [number(42, 13240, 7200), number(43, 4260, 7000)]
@@ -307,11 +310,11 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
   ask(
     'Puzzle Bag',
     '2',
-    [`हल करें और उत्तर km में लिखें: ${expression}।`, `Calculate and give the result in km: ${expression}.`],
+    [`${expression} को हल करें और उत्तर km में लिखें।`, `Calculate and give the result in km: ${expression}.`],
     metres,
     [
-      `${tail} m और ${1000 - tail} m मिलकर 1 km बनाते हैं। ${first} + ${second} + 1 = ${together} km। ${together} − ${kilometres(taken)} = ${kilometres(metres)} km।`,
-      `The metre parts, ${tail} m and ${1000 - tail} m, make 1 km. So ${first} + ${second} + 1 = ${together} km, and ${together} − ${kilometres(taken)} = ${kilometres(metres)} km.`,
+      `${tail} m और ${1000 - tail} m मिलकर 1 km बनाते हैं, इसलिए जोड़ ${first} + ${second} + 1 = ${together} km है। ${taken} m, यानी ${kilometres(taken)} km घटाएँ: ${together} − ${kilometres(taken)} = ${kilometres(metres)}।`,
+      `The metre parts, ${tail} m and ${1000 - tail} m, make 1 km. So the sum is ${first} + ${second} + 1 = ${together} km. Subtract ${taken} m, which is ${kilometres(taken)} km: ${together} − ${kilometres(taken)} = ${kilometres(metres)}.`,
     ],
     kilometres,
     100,
@@ -326,7 +329,7 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
     others,
     both(lang =>
       lang === 'hi'
-        ? `1000 ${say(thousandth, lang)} = 1 ${say(unit, lang)}।`
+        ? `1 ${say(unit, lang)} में 1000 ${say(thousandth, lang)} होते हैं।`
         : `1000 ${say(thousandth, lang)}s make 1 ${say(unit, lang)}.`,
     ),
   )
@@ -375,7 +378,7 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
     ],
     each,
     [
-      `पूरी दूरी m में लिखें: ${all} m। ${all} ÷ ${trips} = ${each} m, यानी ${road(each)}।`,
+      `पूरी दूरी को m में लिखने पर ${all} मिलता है। ${all} ÷ ${trips} = ${each} m, इसलिए एक चक्कर ${road(each)} लंबा है।`,
       `Write the whole distance in m: ${all} m. So ${all} ÷ ${trips} = ${each} m, which is ${road(each)}.`,
     ],
     road,

@@ -1,7 +1,7 @@
 import { clock } from '../../../classes/kit/numbers'
 import { months as monthNames } from '../../../common/days'
 import { both, counted, type Pair, say } from '../../../common/text'
-import { obliqueOrdinal, ordinal } from '../../ordinals'
+import { ordinal } from '../../ordinals'
 import { placeValues } from '../numbers'
 import { list, nearby } from './choices'
 import type { ExerciseBuilder } from './lesson'
@@ -170,7 +170,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     months[month],
     [-1, 1, 2].map(monthAfter),
     [
-      `जनवरी से ${obliqueOrdinal(month + 1)} महीने तक गिनें: ${upToMonth[0]}।`,
+      `महीने क्रम से गिनें: ${upToMonth[0]}। ${ordinal(month + 1)} महीना ${months[month][0]} है।`,
       `Count from January to number ${month + 1}: ${upToMonth[1]}.`,
     ],
   )
@@ -328,7 +328,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     list(marks),
     [0, 1, 2].map(place => list(flipped(marks, place))),
     [
-      `गोले में कोई किनारा नहीं होता। घनाभ में 8 कोने और 12 किनारे होते हैं। बेलन में दो समतल वृत्ताकार सिरे और एक वक्र पृष्ठ होता है। उत्तर: ${list(marks)}।`,
+      `गोले में कोई किनारा नहीं होता। घनाभ में 8 कोने और 12 किनारे होते हैं। बेलन में दो समतल वृत्ताकार सिरे और एक वक्र पृष्ठ होता है। इसलिए क्रम से ${list(marks)} लिखें।`,
       `A sphere has no edges. A cuboid has 8 vertices and 12 edges. A cylinder has two flat circular ends and one curved surface. So the marks are ${list(marks)}.`,
     ],
   )
