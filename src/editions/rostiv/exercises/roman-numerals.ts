@@ -143,8 +143,8 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
       `True or false: in standard Roman numerals, ${repeated} may be repeated up to three times in a row. Choose the correct reason.`,
     ],
     isRepeatable
-      ? [`सही: ${repeated} अक्षरों I, X, C के समूह में है`, `True: ${repeated} belongs to the group I, X, C`]
-      : [`गलत: ${repeated} कभी नहीं दोहराया जाता`, `False: ${repeated} is never repeated in a numeral`],
+      ? ['सही: I, X और C इतनी बार आ सकते हैं', 'True: I, X and C may be repeated that often']
+      : [`गलत: अक्षर ${repeated} कभी नहीं दोहराया जाता`, `False: ${repeated} is never repeated in a numeral`],
     [
       ['सही: सातों अक्षर दोहराए जा सकते हैं', 'True: all seven symbols may be repeated'],
       ['गलत: कोई भी अक्षर लगातार केवल दो बार आ सकता है', 'False: any symbol may stand only twice in a row'],

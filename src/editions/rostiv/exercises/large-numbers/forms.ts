@@ -117,7 +117,7 @@ export function abacus(v: number, add: AddExercise, { r, big }: Draw) {
     '2.2',
     '1(a)',
     [
-      `आगंतुकों की गिनती करने वाला यंत्र पहले ${previous} दिखा रहा था। अब उसके गिनतारे पर नई कुल संख्या पढ़ें। बाएँ से दाएँ तार ये हैं: ${columnLabels[0]}।`,
+      `दर्शकों की गिनती करने वाला यंत्र पहले ${previous} दिखा रहा था। अब उसके गिनतारे पर नई कुल संख्या पढ़ें। बाएँ से दाएँ तार ये हैं: ${columnLabels[0]}।`,
       `A visitor counter previously showed ${previous}. Read the new total shown on its abacus. The rods from left to right are ${columnLabels[1]}.`,
     ],
     grouped(total),
@@ -204,7 +204,10 @@ export function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric
       `The digit ${asked} stands twice in ${twice}. Find the difference of its two place values.`,
     ],
     higher - lower,
-    [`दोनों स्थानमान घटाएँ: ${difference}।`, `Subtract the two place values: ${difference}.`],
+    [
+      `हज़ार और दहाई के स्थान पर अंक ${asked} है। बड़े स्थानमान में से छोटा घटाएँ: ${difference}।`,
+      `The digit ${asked} is in the thousands and tens places. Subtract the smaller place value: ${difference}.`,
+    ],
     10,
   )
 

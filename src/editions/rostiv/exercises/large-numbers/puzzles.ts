@@ -143,7 +143,7 @@ export function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) 
       ['दी गई राशियों से तुलना संभव नहीं है', 'Cannot tell from these figures'],
     ],
     [
-      `${compared}, इसलिए कॉलोनी ${generous} ने ज़्यादा राशि दी। अंक केवल (a) के लिए हैं। (b) के उत्तर हो सकते हैं: करुणा, मिलकर काम करना।`,
+      `${compared}, इसलिए कॉलोनी ${generous} ने ज़्यादा राशि दी। नंबर केवल भाग (a) के मिलेंगे। (b) के उत्तर हो सकते हैं: करुणा, मिलकर काम करना।`,
       `${compared}, so Colony ${generous} gave more. Only part (a) is scored. For (b), two possible answers are compassion and working together.`,
     ],
   )
