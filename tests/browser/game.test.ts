@@ -42,7 +42,7 @@ async function start(page: Page) {
   await page.waitForSelector('#game:not([hidden])')
 }
 
-/** Answers the question on show, rightly or not. */
+/** Answers the question on show, rightly or not. By keyboard: a test taps so fast that two taps could pass for one. */
 async function answer(page: Page, isRight = true) {
   const { question } = await game(page)
   const wrong = question.opts.find(option => option !== question.correct) as string
@@ -53,7 +53,7 @@ async function answer(page: Page, isRight = true) {
     await page
       .locator('.answer')
       .nth(question.opts.indexOf(isRight ? question.correct : wrong))
-      .click()
+      .press('Enter')
 }
 
 describe.each([
@@ -126,29 +126,36 @@ test('opened once, the game opens and plays without a connection, and the result
   expect(site.store.get('SELECT score, total FROM attempt ORDER BY id DESC')).toMatchObject({ score: 10, total: 10 })
 })
 
-test('a double tap presses nothing that appears under the finger', async ({ browser, site }) => {
+test.for(['Android', 'iPhone'])('%s: a double tap presses nothing that appears', async (kind, { browser, site }) => {
   const phone = { viewport: { width: 360, height: 592 }, hasTouch: true, isMobile: true }
   const device = await browser.newContext({ ...phone, baseURL: site.address, serviceWorkers: 'block' })
-  await signUp(device, 'quick')
+  await signUp(device, `quick-${kind}`)
   const page = await device.newPage()
+  const takeEachForFirst = () => Object.defineProperty(UIEvent.prototype, 'detail', { get: () => 1 })
+  if (kind === 'iPhone') await page.addInitScript(takeEachForFirst)
   await open(page, { grade: '5' })
   const finger = await device.newCDPSession(page)
+  let now = Date.now() / 1000
   const tapTwice = async (selector: string) => {
-    // A tap near the last one belongs to it until a while has passed.
-    await page.waitForTimeout(600)
     await page.locator(selector).scrollIntoViewIfNeeded()
     const { x, y, width, height } = (await page.locator(selector).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
-    // Each touch says when it was, so that the taps stay close together whatever else the machine does.
-    const now = Date.now() / 1000
+    // Each touch says when it was: a pair stays close together, though the page hears of the second tap late.
+    now += 1
     for (const start of [now, now + 0.1]) {
       const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
       await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: start })
       await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: start + 0.02 })
-      await page.waitForTimeout(100)
+      await page.waitForTimeout(400)
     }
     const { screen, index, answered } = await game(page)
     return `${screen} ${index} ${answered}`
   }
+  const { y: top } = (await page.locator('#syllabus').boundingBox()) ?? { y: 0 }
+  await page.click('#openLesson')
+  await page.$eval('#lessonBack', (back, top) => Object.assign(back.style, { position: 'fixed', top: `${top}px` }), top)
+  expect(await tapTwice('#lessonBack')).toMatch('home')
+  expect(await page.evaluate(() => document.activeElement?.id), 'no list opens').toBe('who')
+
   expect(await tapTwice('#start')).toBe('game 0 false')
   for (const place of [0, 1, 2]) {
     expect(await tapTwice(`.answer:nth-child(${place + 1})`)).toBe(`game ${place} true`)
@@ -337,19 +344,19 @@ test('a lesson explains first and leads into practice of its topic', async ({ de
 test('written practice shows a task, its other language and its solution', async ({ device, page }) => {
   await signUp(device, 'writer')
   await open(page, { grade: '1', chapter: '5' })
-  await page.click('#writtenHeading')
-  await page.click('#nextActivity')
+  await page.press('#writtenHeading', 'Enter')
+  await page.press('#nextActivity', 'Enter')
   const task = await page.textContent('#activityPrompt')
   expect(task).toMatch(/[\u0900-\u097f]/)
   expect(await page.isVisible('#activitySolution')).toBe(false)
-  await page.click('#activityReveal')
+  await page.press('#activityReveal', 'Enter')
   expect(await page.isVisible('#activitySolution')).toBe(true)
-  await page.click('#activityTranslate')
+  await page.press('#activityTranslate', 'Enter')
   expect(await page.textContent('#activityPrompt')).toMatch(/^[\x20-\x7e’₹×−\u00a0\u2060]+$/)
   await page.selectOption('#language', 'en')
   expect(await page.textContent('#activityPrompt'), 'still the other language').toBe(task)
   await expectAccessible(page)
-  await page.click('#nextActivity')
+  await page.press('#nextActivity', 'Enter')
   expect(await page.textContent('#activityPrompt')).not.toBe(task)
   await page.selectOption('#grade', 'tables')
   expect(await page.isVisible('#writtenPractice')).toBe(false)
@@ -386,7 +393,7 @@ test('a teacher makes papers and their key, once online and then without a conne
   await isKept(page)
   await page.selectOption('#grade', '4')
   await page.selectOption('#chapter', '2')
-  await page.click('#testHeading')
+  await page.press('#testHeading', 'Enter')
   expect(await page.locator('#testChapters input:checked').count()).toBe(1)
   await page.fill('#testStudentCount', '0')
   await page.click('#downloadTests')
