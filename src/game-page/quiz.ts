@@ -2,6 +2,7 @@ import { h, pageLang, write } from '../common/dom'
 import type { Question } from '../common/question'
 import { asLine, fill, heading, type Pair, type Text } from '../common/text'
 import { maths } from '../formulas/show'
+import { account } from './account'
 import { createClock } from './clock'
 import { explanation } from './explanation'
 import { currentGame, type Game, mark, moveOn, presentTopic } from './game'
@@ -30,8 +31,19 @@ export function resumeClock(): void {
   if (game?.phase === 'open' && game.settings.seconds) clock.run()
 }
 
+/**
+ * Lets the browser ask before a reload or the Back button ends the game. On its own way to sign-in the page has dropped
+ * the account already, and nobody is asked: whoever stayed would play on without one.
+ */
+function askToLeave(event: BeforeUnloadEvent) {
+  if (account()) event.returnValue = true // older browsers heed nothing else
+}
+
 // However the game is left, its clock never runs on behind another screen.
-whenLeft.game = clock.rest
+whenLeft.game = () => {
+  clock.rest()
+  removeEventListener('beforeunload', askToLeave)
+}
 
 /** Shows the question that the game has come to, and lets its time run. */
 export function showQuestion(game: Game): void {
@@ -56,6 +68,7 @@ export function showQuestion(game: Game): void {
   at.timer.hidden = !settings.seconds
   clock.set(settings.seconds * 1000)
   resumeClock()
+  addEventListener('beforeunload', askToLeave)
   at.question.focus({ preventScroll: true }) // where a reader begins, and where the keyboard goes on
 }
 

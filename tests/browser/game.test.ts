@@ -164,6 +164,39 @@ test.for(['Android', 'iPhone'])('%s: a double tap presses nothing that appears',
   await device.close()
 })
 
+test('the browser asks before a running game is lost, and never else', async ({ device, page }) => {
+  let asked = 0
+  page.on('dialog', dialog => {
+    asked++
+    return dialog.accept()
+  })
+  const pulling = () => page.evaluate(() => getComputedStyle(document.documentElement).overscrollBehaviorY)
+  await signUp(device, 'careful')
+  await open(page, { grade: 'tables' })
+  await start(page)
+  expect(await pulling()).toBe('none')
+  await page.reload()
+  expect(asked).toBe(1)
+
+  await open(page)
+  expect(await pulling()).toBe('auto')
+  await start(page)
+  for (let place = 0; place < 10; place++) {
+    await answer(page)
+    await page.click('#next')
+  }
+  await page.reload()
+  expect(asked, 'a finished game is kept').toBe(1)
+
+  await open(page)
+  await start(page)
+  const other = await device.newPage()
+  await open(other)
+  await other.click('#schoolLogout')
+  await page.waitForURL('**/school?*')
+  expect(asked, 'without an account nobody should stay').toBe(1)
+})
+
 test('after a mistake the marked answers stand beside the rule and the working', async ({ device, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.setViewportSize({ width: 360, height: 640 })
