@@ -1,5 +1,5 @@
 import { type ActivityPair, labels, variantsOf, type WrittenActivity } from '../common/activity'
-import { elements, fillSelect, pageLang, write } from '../common/dom'
+import { elements, fillSelect, pageLang, reveal, write } from '../common/dom'
 import type { Level } from '../common/random'
 import type { Lang } from '../common/text'
 import { maths } from '../formulas/show'
@@ -104,17 +104,20 @@ at.nextActivity.addEventListener('click', () => {
   at.activitySolution.hidden = true
   at.activityBody.hidden = false
   draw()
+  reveal(at.activityBody)
   sound('next')
 })
 
 at.activityTranslate.addEventListener('click', () => {
   isTranslated = !isTranslated
   draw()
+  if (at.activitySolution.hidden) reveal(at.activityPrompt) // else the solution in sight has changed too
   sound('tap')
 })
 
 at.activityReveal.addEventListener('click', () => {
   at.activitySolution.hidden = !at.activitySolution.hidden
+  if (!at.activitySolution.hidden) reveal(at.activitySolution)
   sound('hint')
 })
 

@@ -71,3 +71,9 @@ export function fillSelect(select: HTMLSelectElement, options: readonly Option[]
   }
   if (options.some(([value]) => value === chosen)) select.value = chosen
 }
+
+/** How the page scrolls by itself: at once for those who want it calm. */
+export const motion = (): ScrollBehavior => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth')
+
+/** Brings into view what has just opened; what is longer than the window shows its beginning. */
+export const reveal = (element: Element): void => element.scrollIntoView({ block: 'nearest', behavior: motion() })

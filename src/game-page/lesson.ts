@@ -1,4 +1,4 @@
-import { h, pageLang, write } from '../common/dom'
+import { h, pageLang, reveal, write } from '../common/dom'
 import { asLine, heading } from '../common/text'
 import { maths } from '../formulas/show'
 import { playing } from './account'
@@ -53,5 +53,6 @@ export function translate(): void {
   at.translationText.lang = other
   at.translationTitle.lang = other
   at.translationPanel.hidden = false
+  reveal(at.translationPanel)
   sound('hint')
 }

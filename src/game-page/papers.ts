@@ -1,4 +1,4 @@
-import { h, write } from '../common/dom'
+import { h, reveal, write } from '../common/dom'
 import type { Level } from '../common/random'
 import { fill, type Pair, type Text } from '../common/text'
 import type { TestBundle } from '../papers/bundle'
@@ -32,8 +32,10 @@ export function checkAll(checked: boolean): void {
 let last = { signature: '', seed: 0 }
 
 const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
+  const goesOn = kind === 'info' && at.testProgress.dataset.kind === kind
   at.testProgress.dataset.kind = kind
   write(at.testProgress, text)
+  if (!goesOn) reveal(at.testProgress)
 }
 
 /** Small chapters have fewer different questions than a paper asks for; the teacher learns how many. */

@@ -1,4 +1,4 @@
-import { h, pageLang, write } from '../common/dom'
+import { h, motion, pageLang, write } from '../common/dom'
 import type { Question } from '../common/question'
 import { asLine, fill, heading, type Pair, type Text } from '../common/text'
 import { maths } from '../formulas/show'
@@ -162,8 +162,7 @@ function showFeedback() {
   const margin = 12
   const below = at.next.getBoundingClientRect().bottom + margin - innerHeight
   const above = at.answers.getBoundingClientRect().top - margin
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
-  scrollBy({ top: Math.max(0, Math.min(below, above)), behavior: isCalm ? 'auto' : 'smooth' })
+  scrollBy({ top: Math.max(0, Math.min(below, above)), behavior: motion() })
 }
 
 function colourAnswers(correct: string, chosen?: string) {

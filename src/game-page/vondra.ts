@@ -1,4 +1,4 @@
-import { pageLang, speak, write } from '../common/dom'
+import { pageLang, reveal, speak, write } from '../common/dom'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
 import { account, ofAccount } from './account'
@@ -134,6 +134,8 @@ const changes: [HTMLSelectElement, () => unknown][] = [
   [at.tableTo, () => keepOrder(at.tableTo, at.tableFrom, -1)],
 ]
 for (const [select, act] of changes) select.addEventListener('change', () => act())
+
+for (const part of at.home.querySelectorAll('details')) part.addEventListener('toggle', () => part.open && reveal(part))
 
 /** The other end of the range follows when the changed one passes it. */
 function keepOrder(changed: HTMLSelectElement, other: HTMLSelectElement, sign: number) {

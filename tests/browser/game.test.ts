@@ -197,6 +197,42 @@ test('the browser asks before a running game is lost, and never else', async ({ 
   expect(asked, 'without an account nobody should stay').toBe(1)
 })
 
+test('what opens comes into view, above the button that starts the game', async ({ device, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await page.setViewportSize({ width: 360, height: 480 })
+  await signUp(device, 'looker')
+  await open(page, { grade: '10', chapter: '6' })
+  await page.$eval('#testStudentCount', field => Object.assign(field, { value: '0' }))
+  /** Presses a control that stands at that edge of the window. */
+  const press = async (control: string, edge: 'start' | 'end') => {
+    await page.$eval(control, (element, block) => element.scrollIntoView({ block }), edge)
+    await page.press(control, 'Enter')
+  }
+  /** How much of it, or of what fits of it from its beginning, can't be seen. */
+  const hidden = (opened: string) =>
+    page.$eval(opened, element => {
+      const { top, height } = element.getBoundingClientRect()
+      const floor = innerHeight - 84
+      return Math.max(0, -top, top + Math.min(height, floor - 12) - floor)
+    })
+  for (const [control, opened, edge] of [
+    ['#writtenHeading', '#writtenPractice', 'end'],
+    ['#nextActivity', '#activityBody', 'end'],
+    ['#activityTranslate', '#activityPrompt', 'start'],
+    ['#activityReveal', '#activitySolution', 'end'],
+    ['#testHeading', '#testSetup', 'end'],
+    ['#downloadAnswerKey', '#testProgress:not(:empty)', 'end'],
+  ] as const) {
+    await press(control, edge)
+    await page.waitForSelector(opened)
+    await expect.poll(() => hidden(opened), { message: opened }).toBeLessThan(1)
+  }
+  await start(page)
+  await answer(page)
+  await press('#translateToggle', 'start')
+  expect(await hidden('#translationPanel'), 'at once, for those who want it calm').toBeLessThan(1)
+})
+
 test('after a mistake the marked answers stand beside the rule and the working', async ({ device, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await page.setViewportSize({ width: 360, height: 640 })
