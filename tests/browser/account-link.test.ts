@@ -305,7 +305,8 @@ test('a sign-out that fails forgets the account here; the page that comes back a
   const page = await openGame(device)
   await device.route('**/api/school/logout', route => route.abort())
   await page.click('#schoolLogout')
-  await expect.poll(() => page.textContent('#cloudStatus')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
+  // Beside the button, wherever that stands: the status line is out of sight for a learner.
+  await expect.poll(() => page.textContent('#identity')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
   expect(await page.evaluate(() => localStorage['vondra:school-session'])).toBeUndefined()
   expect(await refusal(page)).toBe('AUTH_REQUIRED')
   const loaded = page.waitForEvent('load')
@@ -335,6 +336,15 @@ test('a sign-out takes along the result that is being sent', async ({ device, si
   expect(stored(site)).toContain(attemptId)
   expect(await waiting(page)).toEqual([])
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
+test('a sign-out leaves another account signed in that came since', async ({ device }) => {
+  await signUp(device, 'before')
+  const page = await openGame(device)
+  await signUp(device, 'since')
+  await page.click('#schoolLogout')
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+  expect((await device.request.get('/api/school/me')).status()).toBe(200)
 })
 
 test('the game tells that it is played, and closes when the service knows another account', async ({ device }) => {

@@ -42,9 +42,10 @@ export function render(): void {
   const student = account?.student
   if (account) {
     document.documentElement.dataset.player = account.role
-    set('playerName', student?.name ?? account.name)
     set('schoolName', (account.role === 'individual' && student?.name) || account.name)
   }
+  // Without an account it says why, for the status line may be out of sight.
+  set('playerName', account ? (student?.name ?? account.name) : message())
   if (student) set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)
   else set('schoolResultsLink', words.results, `/results?lang=${lang}`)
   set('schoolStudentsLink', words.students, `/students?lang=${lang}`, isSchool)

@@ -108,14 +108,15 @@ export function signIn(key: 'authRequired' | 'schoolChanged'): void {
 }
 
 export async function signOut(): Promise<void> {
-  const address = signInAddress(page.account)
+  const address = signInAddress(page.account ?? keptAccount())
   const signingOut = send('POST logout', {})
   page.isSignedOut = true
   try {
     await signingOut
     clear()
     location.assign(address)
-  } catch {
+  } catch (failure) {
+    if (leftFor(failure)) return // someone else has signed in since, and stays so
     clear()
     show('error', 'logoutFailed')
   }
