@@ -110,9 +110,11 @@ function refreshClasses() {
   refreshChapters()
 }
 
-/** Opens the class that the account names, on all its chapters. */
+/** Opens the class that the account names, on all its chapters; a school's own book may lack it. */
 export function openClass(grade: string): void {
-  if (at.grade.value === grade || ![...at.grade.options].some(option => option.value === grade)) return
+  if (at.grade.value === grade) return
+  if (!serves(at.syllabus.value, grade)) activateSyllabus('ncert')
+  if (![...at.grade.options].some(option => option.value === grade)) return
   at.grade.value = grade
   at.chapter.value = 'all'
   at.topic.value = 'all'

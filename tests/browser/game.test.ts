@@ -300,6 +300,10 @@ test('the class comes back that was played last, but a school’s pupil is in th
   await start(page)
   await open(page)
   expect(await chosen(page), 'not the second chapter of another class').toEqual(['4', 'all'])
+  await page.selectOption('#syllabus', 'brisca')
+  await start(page)
+  await open(page)
+  expect(await chosen(page), 'that book has only class 1').toEqual(['4', 'all'])
 })
 
 test('who plays stands above the choices and below the score, with the way out beside it', async ({
