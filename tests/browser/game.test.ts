@@ -337,6 +337,13 @@ test('who plays stands above the choices and below the score, with the way out b
     expect(await top(link)).toBeLessThan(await top('#who'))
 })
 
+test('the longest name leaves the way out on the page', async ({ device, page }) => {
+  await signUp(device, 'long-name', 'W'.repeat(120))
+  await open(page)
+  const { x, width } = (await page.locator('#schoolLogout').boundingBox()) ?? { x: 0, width: 999 }
+  expect(x + width).toBeLessThanOrEqual(360)
+})
+
 test('a device that remembers nobody shows no form before it is known who plays', async ({ device, page }) => {
   await signUp(device, 'newcomer')
   let tell = () => {}
