@@ -2,3 +2,6 @@ import { keptAccount } from './link/identity'
 
 // Runs before the page is drawn, so that it opens as it will stay: who played here last decides what it begins with.
 document.documentElement.dataset.player = keptAccount()?.role ?? 'unknown'
+addEventListener('load', () => {
+  if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
+})

@@ -170,8 +170,6 @@ try {
   write(at.setupError, noContent)
 }
 
-if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
-
 globalThis.VondraGame = Object.freeze({
   snapshot: () => {
     const game = currentGame()

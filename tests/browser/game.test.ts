@@ -367,6 +367,13 @@ test('a device that remembers nobody shows no form before it is known who plays'
   tell()
 })
 
+test('without the scripts that tell who plays the form is there', async ({ device }) => {
+  const page = await device.newPage()
+  await page.route(/\/(school-game|vondra)\.js/, route => route.abort())
+  await page.goto('/')
+  expect(await page.isVisible('#start')).toBe(true)
+})
+
 test('without the script of the accounts the page says what to do', async ({ device }) => {
   const page = await device.newPage()
   await page.route('**/school-game.js*', route => route.abort())
