@@ -15,7 +15,7 @@ const lastChance = 10_000
 
 if (new URLSearchParams(location.search).get('lang') === 'en') speak('en')
 document.getElementById('schoolLogout')?.addEventListener('click', leave)
-document.getElementById('schoolLock')?.addEventListener('click', lock)
+document.getElementById('schoolLock')?.addEventListener('click', () => ready.then(lock))
 render()
 
 const ready = open().then(isOpen => {

@@ -11,12 +11,6 @@ export type Player = NonNullable<ReturnType<typeof account>>
 export const keyOf = (name: 'settings' | 'recent-questions' | 'records', actorId: string): string =>
   `vondra:${name}:${actorId}`
 
-/** What the device keeps for the signed-in account. */
-export function ofAccount<Value>(name: Parameters<typeof keyOf>[0], fallback: Value): Value {
-  const known = account()
-  return known ? stored(keyOf(name, known.actorId), fallback) : fallback
-}
-
 /** A list that the device keeps; edited storage may hold anything. */
 export function keptList<Item>(name: Parameters<typeof keyOf>[0], actorId: string): Item[] {
   const list = stored<unknown>(keyOf(name, actorId), [])

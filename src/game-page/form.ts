@@ -29,7 +29,7 @@ const formats = [
 
 const tables = Array.from({ length: 20 }, (_, place) => place + 1)
 
-/** Fills the lists that never change, with the choices for a first game. */
+/** Fills the lists that never change, and chooses what a first game has. */
 export function fillForm(): void {
   listSyllabuses()
   fillSelect(at.level, levelOptions)
@@ -51,6 +51,12 @@ export function fillForm(): void {
     numbered(tables, table => [`${table} का पहाड़ा`, `${table} times table`]),
   )
   for (const [select, value] of [
+    [at.grade, '1'],
+    [at.chapter, 'all'],
+    [at.topic, 'all'],
+    [at.quizFormat, 'choice'],
+    [at.tableMode, 'range'],
+    [at.tableFrom, '1'],
     [at.count, '20'],
     [at.quizSeconds, '30'],
     [at.tableSeconds, '30'],

@@ -1,7 +1,8 @@
+import { keptAccount } from '../accounts/link/identity'
 import { pageLang, reveal, speak, write } from '../common/dom'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
-import { account, ofAccount } from './account'
+import { account, keyOf, type Player } from './account'
 import { ignoreDoubleTaps } from './double-taps'
 import {
   activateSyllabus,
@@ -48,10 +49,19 @@ function setLanguage(lang: Lang) {
 }
 
 let hasContent = false
+/** Whose choices stand in the form. */
+let chooser = ''
 
 /** Settles once the account is known and its own choices are back in the form; every start waits for it. */
 const signedIn = Promise.resolve(globalThis.SchoolGame?.ready)
-  .then(isKnown => isKnown && hasContent && account() && takeAccount())
+  .then(isKnown => {
+    const player = isKnown && account()
+    if (!player) return
+    applyAccount(player)
+    if (!hasContent) return
+    openFor(player)
+    drawRecords()
+  })
   .catch(() =>
     write(at.setupError, [
       'स्कूल का प्रवेश जाँचा नहीं जा सका। फिर पेज खोलें।',
@@ -59,14 +69,16 @@ const signedIn = Promise.resolve(globalThis.SchoolGame?.ready)
     ]),
   )
 
-function takeAccount() {
-  const saved = ofAccount<Partial<GameSettings>>('settings', {})
+/** Brings an account's choices back, unless they stand there already and may have been changed. */
+function openFor({ role, actorId, student }: Player) {
+  const next = JSON.stringify([actorId, student])
+  if (next === chooser) return
+  chooser = next
+  const saved = stored<Partial<GameSettings>>(keyOf('settings', actorId), {})
+  fillForm()
   restoreSettings(saved)
-  applyAccount()
-  const { role, student } = account() ?? {}
   // A school knows its pupil's class; whoever learns alone goes on with the one played last.
   if (student && (role === 'student' || !saved.grade)) openClass(student.grade)
-  drawRecords()
 }
 
 const begin = () => start(signedIn)
@@ -163,12 +175,15 @@ try {
   setLanguage(firstLanguage())
   activateSyllabus(stored('vondra:syllabus', 'ncert'))
   drawRecords()
-  applyAccount()
-  show('home')
+  // Who played here last is most likely back: the form opens as it will stay once the service has said so.
+  const last = globalThis.SchoolGame ? keptAccount() : null
+  applyAccount(last)
+  if (last) openFor(last)
   hasContent = true
 } catch {
   write(at.setupError, noContent)
 }
+show('home')
 
 globalThis.VondraGame = Object.freeze({
   snapshot: () => {

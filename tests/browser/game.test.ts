@@ -3,7 +3,7 @@ import { describe, expect } from 'vitest'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
 import { openClassroom } from './classroom'
-import { expectAccessible, handleNext, signIn, signUp, test } from './visit'
+import { expectAccessible, handleNext, password, signIn, signUp, test } from './visit'
 
 /** What the page tells of its game. */
 const game = (page: Page) =>
@@ -366,6 +366,39 @@ test('a device that remembers nobody shows no form before it is known who plays'
   expect(await page.isVisible('#studentName'), 'a field that would be taken away again').toBe(false)
   tell()
 })
+
+test.for([['asha'], ['school']] as const)(
+  'the page of who played here last (%s) stays as it is once the account is known',
+  async ([who], { device, page, site }) => {
+    const username = `again-${who}`
+    const { asha } = await openClassroom(site, username)
+    const data = who === 'asha' ? { identifier: asha.username, password: asha.pin } : { identifier: username, password }
+    await device.request.post('/api/school/login', { data })
+    await page.goto('/?lang=en')
+    await page.evaluate(() => SchoolGame?.ready)
+    let tell = () => {}
+    const told = new Promise<void>(resolve => {
+      tell = resolve
+    })
+    await page.route('**/api/school/me', route => told.then(() => route.continue()))
+    await page.reload()
+    await page.selectOption('#level', 'expert')
+    await page.evaluate(() => document.fonts.ready.then(() => {}))
+    const look = () =>
+      page
+        .locator('#who, .account a, .account button, #identity, #grade, #level, #chapter, #start')
+        .evaluateAll(parts =>
+          parts.map(part => {
+            const { left, top, width, height } = part.getBoundingClientRect()
+            return [part.id, (part as HTMLSelectElement).value ?? part.textContent, left, top, width, height]
+          }),
+        )
+    const first = await look()
+    tell()
+    await page.evaluate(() => SchoolGame?.ready)
+    expect(await look()).toEqual(first)
+  },
+)
 
 test('without the scripts that tell who plays the form is there', async ({ device }) => {
   const page = await device.newPage()

@@ -1,6 +1,6 @@
 import { pageLang, write } from '../../common/dom'
-import { fill, type Pair, type Text } from '../../common/text'
-import type { Account } from './identity'
+import { fill, type Pair, say, type Text } from '../../common/text'
+import { type Account, keptAccount } from './identity'
 import { isOf, QueueFailure, readPending } from './pending'
 import { words } from './words'
 
@@ -36,8 +36,10 @@ export function show(kind: Kind, key: Status['key']): void {
 export const message = (): Pair => fill(words[page.status.key], { n: page.status.pendingCount })
 
 export function render(): void {
-  const { account, status } = page
+  const { status } = page
   const lang = pageLang()
+  // Who played here last is most likely back: the header begins as it will stay.
+  const account = page.account ?? (status.kind === 'checking' ? keptAccount() : null)
   const isSchool = account?.role === 'school'
   const student = account?.student
   if (account) {
@@ -54,6 +56,7 @@ export function render(): void {
   set('schoolLogout', words.logout)
   const line = set('cloudStatus', message())
   if (line) line.dataset.kind = status.kind
+  if (line) line.dataset.next = say(words.connected, lang)
   line?.setAttribute('role', status.kind === 'error' ? 'alert' : 'status')
 }
 
