@@ -1,6 +1,7 @@
 import { elements, fillSelect, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { timeLabel } from './labels'
+import { forgetAccount } from './link/identity'
 import { pagedList, searchForm } from './list'
 import type { Request } from './protocol'
 import { isRecord } from './rules'
@@ -169,6 +170,7 @@ async function signOut() {
   at['sign-out'].disabled = true
   try {
     await staff.finish('POST logout')
+    forgetAccount(null) // open game tabs follow
     staff.signIn()
   } catch (failure) {
     staff.fail(failure, () => staff.say(words.logoutFailed, 'error'))

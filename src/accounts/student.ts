@@ -3,6 +3,7 @@ import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
+import { forgetAccount } from './link/identity'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord } from './rules'
@@ -235,6 +236,7 @@ at['login-form'].addEventListener('submit', event => {
 at['student-logout'].addEventListener('click', () => {
   globalThis.LumoraPresence?.stop()
   showSignIn('')
+  forgetAccount(null) // else the game would greet the next one by this name
   // It reaches the service even when the page is left in this moment: others use this phone too.
   signingOut = send('POST logout', {}, { keepalive: true }).catch(failure => fail(failure, 'check'))
 })

@@ -65,14 +65,22 @@ describe.each(['hi', 'en'])('in "%s"', lang => {
   })
 })
 
-test('a user ID opens the game, and the results are there afterwards', async ({ page, site, classroom: { asha } }) => {
+test('a user ID opens the game, and the results are there afterwards; signed out, it forgets the name', async ({
+  page,
+  site,
+  classroom: { asha },
+}) => {
   await page.goto('/student?lang=en')
   await page.fill('#student-username', asha.username)
   await page.fill('#student-password', asha.pin)
   await page.click('#username-submit')
   await page.waitForURL(`${site.address}/?lang=en`)
+  const remembered = () => page.evaluate(() => localStorage['vondra:school-session'])
+  await expect.poll(remembered).toContain('आशा')
   await page.goto('/student?lang=en&results=1')
   await expect.poll(() => cards(page).count()).toBe(2)
+  await page.click('#student-logout')
+  expect(await remembered()).toBeUndefined()
 })
 
 test('a learner without a school has the own name there, and a long one breaks', async ({ device, page }) => {
