@@ -31,6 +31,9 @@ const service = Object.freeze({
     activities.push(activity)
   },
 
+  /** Whether there are any, known before they have come: a whole board has some for every chapter of its books. */
+  covers: (board: string, chapter: string): boolean => isWholeBoard(board) && chapter !== 'extra',
+
   /** The activities of a chapter, or of the whole class for "all", in the order of their registration. */
   list(
     board: string,

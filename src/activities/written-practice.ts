@@ -1,5 +1,6 @@
-import { type ActivityPair, labels, variantsOf, type WrittenActivity } from '../common/activity'
+import { type ActivityPair, variantsOf, type WrittenActivity } from '../common/activity'
 import { elements, fillSelect, pageLang, reveal, write } from '../common/dom'
+import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
 import type { Lang } from '../common/text'
 import { maths } from '../formulas/show'
@@ -14,6 +15,7 @@ const at = elements({
   level: HTMLSelectElement,
   writtenPractice: HTMLElement,
   activityType: HTMLSelectElement,
+  activityStatus: HTMLElement,
   nextActivity: HTMLButtonElement,
   activityBody: HTMLElement,
   activityPrompt: HTMLElement,
@@ -25,6 +27,8 @@ const at = elements({
   paperFormat: HTMLSelectElement,
 })
 
+/** The tasks are still on their way. */
+let areAwaited = true
 let scope = ''
 let pool: WrittenActivity[] = []
 let shown: ActivityPair | undefined
@@ -49,11 +53,17 @@ function refresh() {
   if (next !== scope) reset()
   scope = next
   const activities = globalThis.MathActivities
-  pool = activities?.list(board, grade, chapter) ?? []
-  at.writtenPractice.hidden = !pool.length
-  const types = Object.entries(labels).filter(([type]) => pool.some(activity => activity.type === type))
+  const list = (of: string) => (!areAwaited && activities?.list(board, grade, of)) || []
+  pool = list(chapter)
+  at.writtenPractice.hidden = !activities?.covers(board, chapter)
+  at.nextActivity.hidden = !pool.length
+  at.activityStatus.dataset.kind = areAwaited ? 'info' : 'error'
+  write(at.activityStatus, pool.length ? '' : areAwaited ? questionsLoading : questionsLost)
+  const types = Object.entries(activities?.labels ?? {}).filter(([type]) =>
+    pool.some(activity => activity.type === type),
+  )
   fillSelect(at.activityType, [['all', ['सभी प्रकार', 'All types']], ...types])
-  const hasWritten = Boolean(activities?.list(board, grade, 'all').length)
+  const hasWritten = areAwaited ? activities?.covers(board, 'all') : list('all').length
   fillSelect(at.paperFormat, [
     ['choice', ['सही उत्तर पर गोला लगाएँ (बहुविकल्पीय)', 'Circle the answer (multiple choice)']],
     ['objective', ['विविध वस्तुनिष्ठ प्रश्न', 'Varied objective questions']],
@@ -122,6 +132,11 @@ at.activityReveal.addEventListener('click', () => {
 })
 
 at.activityType.addEventListener('change', reset)
+
+void untilThere().then(() => {
+  areAwaited = false
+  refresh()
+})
 
 const service = { refresh }
 export type PracticeService = typeof service

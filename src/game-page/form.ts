@@ -4,7 +4,7 @@ import { heading, type Lang, type Pair, type Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
 import type { GameSettings } from './game'
 import { at, sound } from './page'
-import { listTestChapters } from './papers'
+import { forgetPapers, listTestChapters } from './papers'
 import { briscaBook, isOffered, listSyllabuses, refreshClass1Choice, setSyllabus } from './syllabus'
 
 // The setup form is its own state: what is chosen stands in its selects, and is read from there.
@@ -158,6 +158,7 @@ function chapterLabel([hi, en]: Both<ChapterItem>): Pair {
 }
 
 export function refreshTopics(): void {
+  forgetPapers()
   refreshClass1Choice()
   if (at.grade.value === 'tables') refreshFormats(false)
   else listTopics()

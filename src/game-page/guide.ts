@@ -1,6 +1,7 @@
 import { h, pageLang, write } from '../common/dom'
+import { untilThere } from '../common/later'
 import type { WorkedExample } from '../common/question'
-import { heading } from '../common/text'
+import { heading, type Pair } from '../common/text'
 import { maths } from '../formulas/show'
 import { line } from './explanation'
 import { currentGame, currentQuestion, type Game, presentTopic } from './game'
@@ -15,22 +16,31 @@ let focusBefore: Element | null = null
 
 export const isGuideOpen = (): boolean => !at.guideOverlay.hidden
 
+/** The examples have come, or never will. */
+let haveCome = false
+
+void untilThere(() => Boolean(globalThis.VondraExamples)).then(() => {
+  haveCome = true
+  if (isGuideOpen()) fill()
+})
+
 export function openGuide(): void {
-  const game = currentGame()
-  const question = currentQuestion()
-  if (!game || !question) return
+  if (!currentQuestion()) return
   clock.rest()
-  if (document.readyState !== 'complete') {
-    addEventListener('load', openGuide, { once: true }) // the examples are still on their way
-    return
-  }
-  if (!game.examples?.length) game.examples = examplesFor(game)
   selected = 0
   focusBefore = document.activeElement
   setOpen(true)
-  draw()
+  fill()
   at.guideClose.focus()
   sound('hint')
+}
+
+/** Shows the question's examples, or that they are still on their way. */
+function fill() {
+  const game = currentGame()
+  const isReady = haveCome || game?.settings.grade === 'tables'
+  if (game && isReady && !game.examples?.length) game.examples = examplesFor(game)
+  draw()
 }
 
 /** The examples help, they don't decide: without them the guide opens with a word on it. */
@@ -71,18 +81,20 @@ function select(place: number) {
   at.guideHeading.scrollIntoView({ block: 'nearest' })
 }
 
+const awaited: Pair = ['उदाहरण लोड हो रहे हैं…', 'Loading the examples…']
+const none: Pair = [
+  'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',
+  'Examples could not be prepared for this topic. Review its rule and working below.',
+]
+
 function draw() {
-  const examples = currentGame()?.examples ?? []
+  const { examples = [] } = currentGame() ?? {}
   const count = examples.length
   const example = examples[selected]
   const number = count ? ` ${selected + 1} / ${count}` : ''
   write(at.guideHeading, [`उदाहरण${number}`, `Example${number}`])
   at.guideTopic.replaceChildren(maths(heading(presentTopic())))
-  const none = h('p', {}, [
-    'इस विषय के उदाहरण तैयार नहीं हो पाए। नीचे नियम और हल देखें।',
-    'Examples could not be prepared for this topic. Review its rule and working below.',
-  ])
-  at.guideSteps.replaceChildren(...(example ? shown(example) : [none]))
+  at.guideSteps.replaceChildren(...(example ? shown(example) : [h('p', {}, currentGame()?.examples ? none : awaited)]))
   const hadFocus = at.guideTabs.contains(document.activeElement)
   at.guideTabs.replaceChildren(...examples.map((_, place) => tab(place)))
   at.guidePrev.disabled = selected === 0

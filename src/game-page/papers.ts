@@ -1,9 +1,10 @@
 import { h, reveal, write } from '../common/dom'
+import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
 import { fill, type Pair, type Text } from '../common/text'
 import type { TestBundle } from '../papers/bundle'
 import { playing } from './account'
-import { at, hold, randomSeed, sound } from './page'
+import { at, hold, randomSeed, sound, whenLeft } from './page'
 import { readSettings } from './settings'
 
 type ChapterChoice = { id: string; label: Pair; book?: Pair }
@@ -51,10 +52,31 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
   const release = hold([at.downloadTests, at.downloadAnswerKey])
   try {
     const player = await playing(signedIn)
-    if (player) await download(answerKey, player.name)
+    if (player && (await hasQuestions())) await download(answerKey, player.name)
   } finally {
     release()
   }
+}
+
+let giveUp = () => {}
+
+/** Papers that still wait for their questions are forgotten when something else is chosen. */
+export const forgetPapers = (): void => giveUp()
+whenLeft.home = forgetPapers
+
+/** Written questions come after the form. */
+async function hasQuestions(): Promise<boolean> {
+  const format = at.paperFormat.value
+  if (format !== 'mixed' && format !== 'written') return true
+  tell(questionsLoading)
+  const isWanted = await new Promise<boolean>(done => {
+    giveUp = () => done(false)
+    void untilThere().then(() => done(true))
+  })
+  const isOffered = at.paperFormat.value === format
+  write(at.testProgress, '')
+  if (isWanted && !isOffered) tell(questionsLost, 'error')
+  return isWanted && isOffered
 }
 
 async function download(answerKey: boolean, schoolName: string) {

@@ -19,7 +19,7 @@ import { currentGame, currentQuestion, type GameSettings } from './game'
 import { closeGuide, guideKeys, isGuideOpen, openGuide, turnGuide } from './guide'
 import { chooseLessonTopic, openLesson, translate } from './lesson'
 import { at, show, shownScreen, sound } from './page'
-import { checkAll, downloadPapers } from './papers'
+import { checkAll, downloadPapers, forgetPapers } from './papers'
 import { applyAccount } from './player'
 import { clock, next } from './quiz'
 import { drawRecords, markSaved } from './results'
@@ -142,6 +142,7 @@ const changes: [HTMLSelectElement, () => unknown][] = [
   [at.grade, refreshChapters],
   [at.chapter, refreshTopics],
   [at.tableMode, refreshTables],
+  [at.paperFormat, forgetPapers],
   [at.tableFrom, () => keepOrder(at.tableFrom, at.tableTo, 1)],
   [at.tableTo, () => keepOrder(at.tableTo, at.tableFrom, -1)],
 ]
@@ -207,8 +208,10 @@ globalThis.VondraGame = Object.freeze({
 })
 
 addEventListener('DOMContentLoaded', () => {
-  for (const { content } of document.querySelectorAll<HTMLTemplateElement>('template.later'))
+  for (const { content } of document.querySelectorAll<HTMLTemplateElement>('template.later')) {
+    for (const script of content.querySelectorAll('script')) script.async = false // else the first to come runs first
     document.head.append(content)
+  }
 })
 
 const isOnSite = location.protocol !== 'file:' && !globalThis.AndroidDownloads

@@ -7,13 +7,26 @@ import type { Lang } from '../common/text'
 /** The one script that a page waits for before it is drawn. */
 export const firstScript = 'accounts/arrival'
 
-/** Worked examples: nobody opens them before a question stands there, so a page fetches them once its form is ready. */
-export const laterScripts: readonly string[] = [
+const workedExamples: readonly string[] = [
   'examples/vondra-formula-12-core',
   'examples/vondra-formula-examples',
   'examples/vondra-formula-examples-10-11',
   'examples/vondra-examples',
 ]
+const writtenWork: readonly string[] = [
+  'activities/coverage-models',
+  'activities/coverage-junior',
+  'activities/coverage-middle',
+  'activities/coverage-senior',
+]
+const figuresOfWrittenWork: readonly string[] = [
+  'figures/figures-junior',
+  'figures/figures-middle',
+  'figures/figures-senior',
+]
+
+/** Nobody needs them before the form is ready, so a page fetches them then, in this order. */
+export const laterScripts: readonly string[] = [...workedExamples, ...figuresOfWrittenWork, ...writtenWork]
 
 const gameScripts: readonly string[] = [
   firstScript,
@@ -22,7 +35,7 @@ const gameScripts: readonly string[] = [
   'classes/vondra-additions',
   'catalogue/vondra-syllabuses',
   'editions/vondra-brisca',
-  ...laterScripts,
+  ...workedExamples,
   'catalogue/cbse-geometry',
   'catalogue/chapter-subjects',
   'engine/close-symbolic-options',
@@ -33,15 +46,10 @@ const gameScripts: readonly string[] = [
   'papers/vondra-pdf',
   'figures/math-figures',
   'figures/figures-game',
-  'figures/figures-junior',
-  'figures/figures-middle',
-  'figures/figures-senior',
+  ...figuresOfWrittenWork,
   'engine/question-formats',
   'activities/math-activities',
-  'activities/coverage-models',
-  'activities/coverage-junior',
-  'activities/coverage-middle',
-  'activities/coverage-senior',
+  ...writtenWork,
   'editions/rostiv-grade4',
   'activities/written-practice',
   'papers/vondra-tests',

@@ -482,23 +482,94 @@ test('written practice shows a task, its other language and its solution', async
   expect(await page.isVisible('#writtenPractice')).toBe(false)
 })
 
-test('a guide that is opened before its examples are there waits for them', async ({ page, device }) => {
-  await signUp(device, 'early-reader')
+/** Opens the game as on a slow line: what a page fetches after its form comes only when it is brought. */
+async function openEarly(page: Page, choices: Record<string, string>) {
   let bring = () => {}
-  const asked = new Promise<void>(done => {
+  const hasTime = new Promise<void>(done => {
     bring = done
   })
-  await page.route('**/vondra-*examples*.js*', async route => {
-    await asked
-    await route.continue()
+  await page.route(isLater, async route => {
+    await hasTime
+    await route.fallback()
   })
-  await open(page, { grade: '10' })
+  await open(page, choices)
+  // What the papers are asked for is enough here; making them takes long.
+  await page.evaluate(() => {
+    const download = async ({ paperFormat }: { paperFormat: string }) => {
+      document.body.dataset.papers = paperFormat
+      return { diversity: {} }
+    }
+    Object.assign(globalThis, { VondraTests: { download } })
+  })
+  return bring
+}
+/** Without the last of the examples, which has to wait for those before it. */
+const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples)[\w-]*\.js/
+const papersAsked = (page: Page) => page.getAttribute('body', 'data-papers')
+
+test('what is asked for before it has come says so, and comes without being asked again', async ({ device, page }) => {
+  await signUp(device, 'early')
+  let bring = await openEarly(page, { grade: '10' })
   await start(page)
   await page.click('#guideOpen')
-  expect(await page.isVisible('#guideOverlay')).toBe(false)
+  expect(await page.textContent('#guideSteps')).toBe('उदाहरण लोड हो रहे हैं…')
+  await expectAccessible(page)
   bring()
-  await page.waitForSelector('#guideOverlay', { state: 'visible' })
-  expect(await page.locator('#guideTabs button').count()).toBe(5)
+  await expect.poll(() => page.locator('#guideTabs button').count()).toBe(5)
+
+  bring = await openEarly(page, { grade: '10' })
+  await page.click('#writtenHeading')
+  expect(await page.textContent('#activityStatus')).toBe('प्रश्न लोड हो रहे हैं…')
+  expect(await page.isVisible('#nextActivity')).toBe(false)
+  await page.click('#testHeading')
+  await page.selectOption('#paperFormat', 'written')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.textContent('#testProgress')).toBe('प्रश्न लोड हो रहे हैं…')
+  expect(await papersAsked(page)).toBe(null)
+  bring()
+  await expect.poll(() => papersAsked(page)).toBe('written')
+  await page.click('#nextActivity')
+  expect(await page.isVisible('#activityPrompt')).toBe(true)
+})
+
+test('what was asked for too early is forgotten when something else comes up', async ({ device, page }) => {
+  await signUp(device, 'moved-on')
+  const bring = await openEarly(page, { grade: '10' })
+  await page.click('#testHeading')
+  await page.selectOption('#paperFormat', 'mixed')
+  for (const goOn of [() => page.selectOption('#chapter', '2'), () => start(page)]) {
+    await page.click('#downloadTests')
+    await expect.poll(() => page.textContent('#testProgress')).toBe('प्रश्न लोड हो रहे हैं…')
+    await goOn()
+    expect(await page.textContent('#testProgress')).toBe('')
+  }
+  await page.click('#guideOpen')
+  await page.click('#guideClose')
+  bring()
+  await page.waitForLoadState('load')
+  await page.waitForFunction(() => document.querySelector('#activityStatus')?.textContent === '')
+  expect(await page.isVisible('#guideOverlay')).toBe(false)
+  expect(await papersAsked(page)).toBe(null)
+})
+
+test('a script that is lost takes nothing else with it', async ({ device }) => {
+  await signUp(device, 'unlucky')
+  const page = await device.newPage()
+  await page.route(/coverage-middle|vondra-examples/, route => route.abort())
+  const bring = await openEarly(page, { grade: '7' })
+  await page.click('#testHeading')
+  await page.selectOption('#paperFormat', 'mixed')
+  await page.click('#downloadTests')
+  await page.click('#writtenHeading')
+  bring()
+  await expect.poll(() => page.textContent('#testProgress')).toMatch(/लोड नहीं हुए/)
+  expect(await papersAsked(page)).toBe(null)
+  expect(await page.textContent('#activityStatus')).toMatch(/लोड नहीं हुए/)
+  await page.selectOption('#grade', '5')
+  await page.click('#nextActivity')
+  await start(page)
+  await page.click('#guideOpen')
+  expect(await page.textContent('#guideSteps')).not.toContain('लोड')
 })
 
 test('a teacher makes papers and their key, once online and then without a connection', async ({
