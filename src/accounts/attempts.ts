@@ -1,6 +1,6 @@
 import { elements, h, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
-import { formulas, isDrawable, printed, printedMaths } from '../formulas/show'
+import { isDrawable, onPage, printed, printedMaths } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -61,7 +61,7 @@ function shownWrong(value: unknown): WrongAnswer[] {
       question: inPrint(question),
       chosen: chosen && inPrint(chosen),
       correct: inPrint(correct),
-      why: inPrint(textOf(why), formulas().withSigns),
+      why: inPrint(textOf(why), onPage().withSigns),
     },
   ]
 }

@@ -1,5 +1,5 @@
 import { elements } from '../common/dom'
-import { formulas } from '../formulas/show'
+import { onPage } from '../formulas/show'
 import type { SoundCue } from '../game-page/sound/player'
 import type { App, Range } from './app-state'
 import { ic } from './drawing'
@@ -83,7 +83,7 @@ function giveAnswer(place: number) {
   const isRight = chosen === answer
   view.quiz = { ...quiz, answers: [...quiz.answers, chosen] }
   sound(isRight ? 'yay' : 'retry')
-  at.live.textContent = formulas().withSigns(
+  at.live.textContent = onPage().withSigns(
     isRight
       ? words(`सही जवाब। ${why}`, `Correct. ${why}`)
       : words(`सही उत्तर ${answer}। ${why}`, `Correct answer ${answer}. ${why}`),

@@ -1,6 +1,6 @@
 import { escaped as esc } from '../common/markup'
 import { asLine, heading } from '../common/text'
-import { formulas } from '../formulas/show'
+import { onPage } from '../formulas/show'
 import { words } from './words'
 
 // What the screens are drawn with: markup, in which every text was escaped.
@@ -9,7 +9,7 @@ export { esc }
 
 /** A rule, a formula or a working as a book prints it, in one element. */
 export function maths(text: string): string {
-  const { typeset, withSigns } = formulas()
+  const { typeset, withSigns } = onPage()
   return `<span>${typeset(withSigns(text))}</span>`
 }
 

@@ -1,8 +1,8 @@
 import type { ActivityType } from '../common/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
-import { say } from '../common/text'
-import { formulas, printed } from '../formulas/show'
+import { asLine, say } from '../common/text'
+import { formulas } from '../formulas/show'
 import type { Meta } from './request'
 
 /** One printed question. */
@@ -25,13 +25,17 @@ export type TestQuestion = {
 }
 
 /** A question with its texts as they are printed. */
-export const inPrint = (question: TestQuestion): TestQuestion => ({
-  ...question,
-  q: printed(question.q),
-  opts: question.opts.map(printed),
-  correct: printed(question.correct),
-  why: formulas().withSigns(question.why),
-})
+export function inPrint(question: TestQuestion): TestQuestion {
+  const { withSigns } = formulas()
+  const printed = (line: string) => withSigns(asLine(line))
+  return {
+    ...question,
+    q: printed(question.q),
+    opts: question.opts.map(printed),
+    correct: printed(question.correct),
+    why: withSigns(question.why),
+  }
+}
 
 /** The paper of one pupil. */
 export type TestPaper = {

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
+import { finishedGame } from '../../tools/site'
 import { openClassroom } from './classroom'
 import { expectAccessible, handleNext, password, signIn, signUp, test } from './visit'
 
@@ -570,6 +571,28 @@ test('a script that is lost takes nothing else with it', async ({ device }) => {
   await start(page)
   await page.click('#guideOpen')
   expect(await page.textContent('#guideSteps')).not.toContain('लोड')
+})
+
+test('without the drawing of formulas, texts stand as they were typed, and only papers refuse', async ({ device }) => {
+  await signUp(device, 'plain-reader')
+  await device.route('**/formulas.js*', route => route.abort())
+  const page = await device.newPage()
+  await open(page, { grade: '8' })
+  await page.click('#testHeading')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.getAttribute('#testProgress', 'data-kind')).toBe('error')
+  await start(page)
+  const { question } = await game(page)
+  expect(await page.textContent('#question')).toBe(question.q)
+  await answer(page)
+  expect(await page.textContent('#score')).toBe('स्कोर: 1')
+
+  const wrong = [{ question: 'x^2 <b> 9 &amp; 3', chosen: '1', correct: '2', why: '' }]
+  const sent = await device.request.post('/api/school/attempts', { data: finishedGame({ wrong }) })
+  expect(sent.status()).toBe(200)
+  await page.goto('/student')
+  await page.click('#attempts-list button')
+  await expect.poll(() => page.textContent('#wrong-list')).toContain('x^2 <b> 9 &amp; 3')
 })
 
 test('a teacher makes papers and their key, once online and then without a connection', async ({
