@@ -4,14 +4,14 @@
 type Cue = { notes: readonly number[]; beat: number; ring: number }
 
 const cues: Record<string, Cue> = {
-  tap: { notes: [79], beat: 0, ring: 0.07 },
-  back: { notes: [76, 72], beat: 0.06, ring: 0.11 },
-  hint: { notes: [79, 84], beat: 0.09, ring: 0.4 },
-  start: { notes: [72, 76, 79, 84], beat: 0.09, ring: 0.4 },
-  next: { notes: [74, 79], beat: 0.06, ring: 0.14 },
-  retry: { notes: [69, 67], beat: 0.14, ring: 0.4 },
-  finish: { notes: [72, 76, 79, 84, 88, 91, 96], beat: 0.1, ring: 0.6 },
-  yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.4 },
+  tap: { notes: [79], beat: 0, ring: 0.06 },
+  back: { notes: [76, 72], beat: 0.06, ring: 0.09 },
+  hint: { notes: [79, 84], beat: 0.09, ring: 0.32 },
+  start: { notes: [72, 76, 79, 84], beat: 0.09, ring: 0.32 },
+  next: { notes: [74, 79], beat: 0.06, ring: 0.11 },
+  retry: { notes: [69, 67], beat: 0.14, ring: 0.32 },
+  finish: { notes: [72, 76, 79, 84, 88, 91, 96], beat: 0.1, ring: 0.48 },
+  yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.32 },
 }
 
 const rate = 11025
@@ -33,7 +33,7 @@ function samples({ notes, beat, ring }: Cue) {
     for (let i = 0; first + i < wave.length && i < ring * rate; i++) {
       const time = i / rate
       const touch = Math.min(1, time / 0.004) * Math.min(1, (ring - time) / 0.02)
-      const fading = Math.exp((-5 * time) / ring)
+      const fading = Math.exp((-4 * time) / ring)
       wave[first + i] += touch * fading * (Math.sin(turn * i) + 0.25 * fading ** 2 * Math.sin(overtone * turn * i))
     }
   })

@@ -41,9 +41,10 @@ const raised =
 const signs =
   '2032-2033 2124 211d 2190-2192 21d2 2205 2208 2213 2216 2218 221a-221b 221e 2220 2223 2225 2229-222b 223c 2245 2248 2260 2264-2265 22a5 22c5 22ef 230a-230b 27c2 1d4b8'
 const faces: Record<string, Face> = {
+  // What Hindi and Marathi names are written with: the rest is left to the device.
   hindi: baloo(
     'devanagari',
-    '900-97f 200c-200d 20b9 25cc',
+    '901-903 905-90b 90d 90f-911 913-928 92a-933 935-939 93c-945 947-949 94b-94d 958-95f 964-965 970 972 200c-200d 20b9 25cc',
     'abvm abvs akhn blwf blwm blws cjct half nukt pres psts rkrf rphf vatu',
   ),
   // A letter with an accent is rare in a name, and the device has it.
