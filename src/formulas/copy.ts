@@ -6,9 +6,9 @@ export function copyWithFormulas(event: ClipboardEvent): void {
   const selection = getSelection()
   const isField = event.target instanceof Element && event.target.matches('input, textarea') // it may be a text
   if (!selection || selection.isCollapsed || isField) return
-  const held = [...document.querySelectorAll('.formula')].filter(formula => selection.containsNode(formula, true))
-  if (!held.length) return
   const range = selection.getRangeAt(0)
+  const held = [...document.querySelectorAll('.formula')].filter(formula => range.intersectsNode(formula))
+  if (!held.length) return
   const [first, last] = [held[0], held[held.length - 1]]
   if (first.contains(range.startContainer)) range.setStartBefore(first)
   if (last.contains(range.endContainer)) range.setEndAfter(last)

@@ -64,6 +64,10 @@ test('what is copied with a formula is plain text that has it whole', async ({ p
   expect(await copied('#studentName'), 'in a field').toEqual([whole, ''])
   await page.mouse.dblclick((first.right + last.left) / 2, first.y)
   expect(await copied('#formula'), 'a word').toEqual(['to', ''])
+  await show(page, '3/4 of it', 'p')
+  // Three clicks on a line select up to the beginning of the next one.
+  await page.$eval('#formula', next => getSelection()?.setBaseAndExtent(document.body, 0, next, 0))
+  expect((await copied('#formula'))[1], 'the text before').toBe('')
 })
 
 test('with high contrast the bars of formulas are drawn whole', async ({ page, device }) => {
