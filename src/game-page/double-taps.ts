@@ -39,4 +39,9 @@ export function ignoreDoubleTaps(): void {
   }
   addEventListener('mousedown', guard, true) // which opens a list, or the keyboard
   addEventListener('click', guard, true)
+  // An answer that was given, or a start under way, hears no click; yet whoever drums on it hits what comes up next.
+  addEventListener('touchstart', ({ target, timeStamp, touches: [{ clientX, clientY }] }) => {
+    const control = (target as Element).closest(':disabled')
+    if (control) counts({ control, detail: 1, timeStamp, clientX, clientY })
+  })
 }

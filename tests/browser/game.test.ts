@@ -38,6 +38,19 @@ const isKept = (page: Page) =>
       await new Promise(done => setTimeout(done, 50))
   })
 
+/** Lets what the page asks for there wait until it is brought. */
+async function holdBack(page: Page, path: string | RegExp) {
+  let bring = () => {}
+  const hasTime = new Promise<void>(done => {
+    bring = done
+  })
+  await page.route(path, async route => {
+    await hasTime
+    await route.fallback()
+  })
+  return bring
+}
+
 async function start(page: Page) {
   await page.click('#start')
   await page.waitForSelector('#game:not([hidden])')
@@ -137,19 +150,27 @@ test.for(['Android', 'iPhone'])('%s: a double tap presses nothing that appears',
   await open(page, { grade: '5' })
   const finger = await device.newCDPSession(page)
   let now = Date.now() / 1000
-  const tapTwice = async (selector: string) => {
+  /** Each touch says when it was: taps stay close together, though the page hears of the second one late. */
+  const tap = async (place: { x: number; y: number }, later: number) => {
+    const start = now + later
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place], timestamp: start })
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: start + 0.02 })
+    await page.waitForTimeout(400)
+  }
+  const middleOf = async (selector: string) => {
     await page.locator(selector).scrollIntoViewIfNeeded()
     const { x, y, width, height } = (await page.locator(selector).boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 }
-    // Each touch says when it was: a pair stays close together, though the page hears of the second tap late.
-    now += 1
-    for (const start of [now, now + 0.1]) {
-      const touchPoints = [{ x: x + width / 2, y: y + height / 2 }]
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints, timestamp: start })
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp: start + 0.02 })
-      await page.waitForTimeout(400)
-    }
+    return { x: x + width / 2, y: y + height / 2 }
+  }
+  const standing = async () => {
     const { screen, index, answered } = await game(page)
     return `${screen} ${index} ${answered}`
+  }
+  const tapTwice = async (selector: string) => {
+    const place = await middleOf(selector)
+    now += 1
+    for (const later of [0, 0.1]) await tap(place, later)
+    return standing()
   }
   const { y: top } = (await page.locator('#syllabus').boundingBox()) ?? { y: 0 }
   await page.click('#openLesson')
@@ -162,6 +183,18 @@ test.for(['Android', 'iPhone'])('%s: a double tap presses nothing that appears',
     expect(await tapTwice(`.answer:nth-child(${place + 1})`)).toBe(`game ${place} true`)
     expect(await tapTwice('#next')).toBe(`game ${place + 1} false`)
   }
+
+  const tellWhoPlays = await holdBack(page, '**/api/school/me')
+  await page.goto('/', { waitUntil: 'domcontentloaded' })
+  const place = await middleOf('#start')
+  now += 1
+  for (const later of [0, 0.3]) await tap(place, later)
+  expect(await standing(), 'the account is not known yet').toBe('home 0 false')
+  tellWhoPlays()
+  await page.waitForSelector('#game')
+  await page.$eval('.answer', (one, y) => Object.assign(one.style, { position: 'fixed', top: `${y - 24}px` }), place.y)
+  await tap(place, 0.6)
+  expect(await standing(), 'the third tap was still for the start').toBe('game 0 false')
   await device.close()
 })
 
@@ -485,25 +518,20 @@ test('written practice shows a task, its other language and its solution', async
 
 /** Opens the game as on a slow line: what a page fetches after its form comes only when it is brought. */
 async function openEarly(page: Page, choices: Record<string, string>) {
-  let bring = () => {}
-  const hasTime = new Promise<void>(done => {
-    bring = done
-  })
-  await page.route(isLater, async route => {
-    await hasTime
-    await route.fallback()
-  })
+  const bring = await holdBack(page, isLater)
   await open(page, choices)
-  // What the papers are asked for is enough here; making them takes long.
-  await page.evaluate(() => {
+  await notePapers(page)
+  return bring
+}
+/** What the papers are asked for is enough here; making them takes long. */
+const notePapers = (page: Page) =>
+  page.evaluate(() => {
     const download = async ({ paperFormat }: { paperFormat: string }) => {
       document.body.dataset.papers = paperFormat
       return { diversity: {} }
     }
     Object.assign(globalThis, { VondraTests: { download } })
   })
-  return bring
-}
 /** Without the last of the examples, which has to wait for those before it. */
 const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples)[\w-]*\.js/
 const papersAsked = (page: Page) => page.getAttribute('body', 'data-papers')
