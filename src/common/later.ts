@@ -1,15 +1,30 @@
 import type { Pair } from './text'
 
+/** Tells of each script that a page fetches after its form, once it has run or failed. Its template stands until then. */
+const settled = 'later-script'
+
+/** Fetches those scripts, which run in their order. */
+export function fetchLater(): void {
+  for (const template of document.querySelectorAll<HTMLTemplateElement>('template.later'))
+    for (const script of template.content.querySelectorAll('script')) {
+      script.async = false // else the first to come runs first
+      script.onload = script.onerror = () => {
+        template.remove()
+        dispatchEvent(new Event(settled))
+      }
+      document.head.append(script)
+    }
+}
+
 /**
- * Settles as soon as one of the scripts that a page fetches after its form has brought what is looked for, and at the
- * latest when each of them has run or failed.
+ * Settles as soon as one of them has brought what is looked for, and at the latest when each has run or failed. The page
+ * itself is done later: it waits for its fonts and pictures too.
  */
 export const untilThere = (isThere = () => false): Promise<void> =>
   new Promise(done => {
-    const look = () => (isThere() || document.readyState === 'complete') && done()
+    const look = () => (isThere() || !document.querySelector('template.later')) && done()
     look()
-    document.addEventListener('load', look, true) // of a script
-    addEventListener('load', look) // of the page, which waits for them all
+    addEventListener(settled, look)
   })
 
 export const questionsLoading: Pair = ['प्रश्न लोड हो रहे हैं…', 'Loading the questions…']

@@ -1,5 +1,6 @@
 import { keptAccount } from '../accounts/link/identity'
 import { pageLang, reveal, speak, write } from '../common/dom'
+import { fetchLater } from '../common/later'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
 import { account, keyOf, type Player } from './account'
@@ -207,12 +208,7 @@ globalThis.VondraGame = Object.freeze({
   },
 })
 
-addEventListener('DOMContentLoaded', () => {
-  for (const { content } of document.querySelectorAll<HTMLTemplateElement>('template.later')) {
-    for (const script of content.querySelectorAll('script')) script.async = false // else the first to come runs first
-    document.head.append(content)
-  }
-})
+addEventListener('DOMContentLoaded', fetchLater)
 
 const isOnSite = location.protocol !== 'file:' && !globalThis.AndroidDownloads
 if (isOnSite) navigator.serviceWorker?.register('/sw.js').catch(() => {})

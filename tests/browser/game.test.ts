@@ -581,9 +581,12 @@ test('what was asked for too early is forgotten when something else comes up', a
   expect(await papersAsked(page)).toBe(null)
 })
 
-test('a script that is lost takes nothing else with it', async ({ device }) => {
+test('a script that is lost takes nothing else with it, nor does a font or a picture that never comes', async ({
+  device,
+}) => {
   await signUp(device, 'unlucky')
   const page = await device.newPage()
+  await page.route(/\.(woff2|svg)/, () => {})
   await page.route(/coverage-middle|vondra-examples/, route => route.abort())
   const bring = await openEarly(page, { grade: '7' })
   await page.click('#testHeading')
