@@ -33,7 +33,7 @@ export function checkAll(checked: boolean): void {
 let last = { signature: '', seed: 0 }
 
 const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
-  const goesOn = kind === 'info' && at.testProgress.dataset.kind === kind
+  const goesOn = at.testProgress.textContent && kind === 'info' && at.testProgress.dataset.kind === kind
   at.testProgress.dataset.kind = kind
   write(at.testProgress, text)
   if (!goesOn) reveal(at.testProgress)
@@ -50,9 +50,12 @@ const repeats = ({ repeatedWithinPapers, uniqueQuestionStems: n }: TestBundle['d
 
 export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
   const release = hold([at.downloadTests, at.downloadAnswerKey])
+  const isForgotten = new Promise<false>(done => {
+    giveUp = () => done(false)
+  })
   try {
-    const player = await playing(signedIn)
-    if (player && (await hasQuestions())) await download(answerKey, player.name)
+    const player = await Promise.race([isForgotten, playing(signedIn)])
+    if (player && (await hasQuestions(isForgotten))) await download(answerKey, player.name)
   } finally {
     release()
   }
@@ -60,19 +63,20 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
 
 let giveUp = () => {}
 
-/** Papers that still wait for their questions are forgotten when something else is chosen. */
+/** Papers that still wait for the account or their questions are forgotten when something else is chosen. */
 export const forgetPapers = (): void => giveUp()
 whenLeft.home = forgetPapers
 
-/** Written questions come after the form. */
-async function hasQuestions(): Promise<boolean> {
+/** Written questions come after the form, and no paper can do without the drawing of formulas. */
+async function hasQuestions(isForgotten: Promise<false>): Promise<boolean> {
+  if (!globalThis.Formulas) {
+    tell(questionsLost, 'error')
+    return false
+  }
   const format = at.paperFormat.value
   if (format !== 'mixed' && format !== 'written') return true
   tell(questionsLoading)
-  const isWanted = await new Promise<boolean>(done => {
-    giveUp = () => done(false)
-    void untilThere().then(() => done(true))
-  })
+  const isWanted = await Promise.race([isForgotten, untilThere().then(() => true)])
   const isOffered = at.paperFormat.value === format
   write(at.testProgress, '')
   if (isWanted && !isOffered) tell(questionsLost, 'error')
