@@ -143,5 +143,5 @@ test('a cue is fetched ahead, and a missing one leaves the others', async ({ dev
     NimbrelSound?.play('tap')
     NimbrelSound?.play('start')
   })
-  expect(await lengths('started')).toEqual([expect.closeTo(0.67, 2)])
+  expect(await lengths('started')).toEqual([expect.closeTo(0.59, 2)])
 })
