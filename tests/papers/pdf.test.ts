@@ -126,6 +126,7 @@ test('a formula is drawn as in a textbook, and its text can still be found', asy
   const page = await firstPage(await writer.create(await bundleOf({ q: 'How much is 3/4 + √2?' })))
   const [text, drawing] = page.match(/ActualText <feff(.*?)>(.*?)EMC/s)?.slice(1) ?? []
   expect(Buffer.from(text, 'hex').swap16().toString('utf16le')).toBe('3/4 + √2?')
+  expect(drawing, 'readers put the text where its mark ends').not.toMatch(/\bq\b/i)
   const [above, below, ...others] = [...drawing.matchAll(/(\S+) Tm/g)].map(([, line]) => Number(line))
   const bar = Number(drawing.match(/ m \S+ (\S+) l S/)?.[1])
   expect(above).toBeLessThan(bar) // the page is written from its top

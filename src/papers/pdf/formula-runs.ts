@@ -59,7 +59,9 @@ function formulaFont({ width, up, down, marks }: Box, text: string, bold: boolea
       for (const font of last.fonts) document.page.fonts[font.id] ??= font.ref()
       const pen = `${rgb(color)} rg ${rgb(color)} RG ${short(size * strokeWidth[bold ? 'bold' : 'normal'])} w 1 j`
       const place = `1 0 0 1 ${short(x)} ${short(y + ascent * size)} cm`
-      document.addContent(`/Span <</ActualText <feff${hex(text)}>>> BDC q ${place} ${pen} ${last.operators} Q EMC`)
+      // Readers look for the text where its mark ends, so that must be before the place is given up.
+      const marked = `/Span <</ActualText <feff${hex(text)}>>> BDC ${last.operators} EMC`
+      document.addContent(`q ${place} ${pen} ${marked} Q`)
     },
   }
 }
