@@ -77,6 +77,7 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
         : () => bankQuestion(chapter, (slot + student) % 3 !== 0, r)
       let question = make()
       for (let number = 1; number < tries && isTaken(question, number - 1); number++) question = make()
+      if (question.format === 'written' && asked.has(question.q)) question = firstNew(chapter, asked) ?? question
       asked.add(question.q).add(question.canonical ?? question.q)
       return question
     })
@@ -93,9 +94,22 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
     return paperFormat === 'written' || (slot + pass + shift) % 2 === 1
   }
 
-  function activity({ id, activities: offered }: Chapter, r: RandomInt): TestQuestion {
-    const chosen = pick(r, offered)
-    const pair = activities.render(chosen, r(2, variantsOf(chosen) + 1), level)
+  function activity(chapter: Chapter, r: RandomInt): TestQuestion {
+    const chosen = pick(r, chapter.activities)
+    return task(chapter, chosen, r(2, variantsOf(chosen) + 1))
+  }
+
+  /** The first task of a chapter that a paper doesn't hold yet, for where chance finds none. */
+  function firstNew(chapter: Chapter, asked: ReadonlySet<string>): TestQuestion | undefined {
+    for (const offered of chapter.activities)
+      for (let n = 2; n < 2 + variantsOf(offered); n++) {
+        const question = task(chapter, offered, n)
+        if (!asked.has(question.q)) return question
+      }
+  }
+
+  function task({ id }: Chapter, chosen: WrittenActivity, n: number): TestQuestion {
+    const pair = activities.render(chosen, n, level)
     const { question, solution } = pair[lang]
     return {
       q: question,

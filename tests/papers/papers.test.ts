@@ -125,6 +125,26 @@ test('a paper asks nothing twice while its chapter knows more', async () => {
   expect(diversity.repeatedWithinPapers).toBe(0)
 })
 
+test.each(['mixed', 'written'])(
+  '%s papers repeat a task only when they hold all that its chapter has',
+  async format => {
+    for (const { id } of page.VondraContent?.chapters(7).filter(({ id }) => id !== 'extra') ?? []) {
+      const tasks = page.MathActivities?.list('ncert', 7, id) ?? []
+      const variants = tasks.flatMap(task =>
+        Array.from(
+          { length: variantsOf(task) },
+          (_, n) => page.MathActivities?.render(task, n + 2, 'normal').en.question,
+        ),
+      )
+      const request = { grade: 7, chapters: [id], syllabus: 'ncert', paperFormat: format, students: 5 }
+      for (const { questions } of (await generate(request)).papers) {
+        const written = questions.filter(({ format }) => format === 'written').map(({ q }) => q)
+        expect(new Set(written).size, id).toBe(Math.min(written.length, new Set(variants).size))
+      }
+    }
+  },
+)
+
 test('one question for a hundred pupils still makes a hundred papers', async () => {
   const { papers: made } = await generate({ chapters: ['2'], count: 1, students: 100 })
   expect(new Set(made.map(({ signature }) => signature)).size).toBe(100)
