@@ -2,9 +2,9 @@ import { h, reveal, write } from '../common/dom'
 import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
 import { fill, type Pair, type Text } from '../common/text'
-import type { TestBundle } from '../papers/bundle'
 import { playing } from './account'
 import { at, hold, randomSeed, sound, whenLeft } from './page'
+import { repeats } from './repeats'
 import { readSettings } from './settings'
 
 type ChapterChoice = { id: string; label: Pair; book?: Pair }
@@ -38,15 +38,6 @@ const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
   write(at.testProgress, text)
   if (!goesOn) reveal(at.testProgress)
 }
-
-/** Small chapters have fewer different questions than a paper asks for; the teacher learns how many. */
-const repeats = ({ repeatedWithinPapers, uniqueQuestionStems: n }: TestBundle['diversity']): Text =>
-  repeatedWithinPapers
-    ? [
-        ` इन अध्यायों में ${n} अलग-अलग सवाल मिले, इसलिए कुछ सवाल प्रश्नपत्र में दोहराए गए हैं।`,
-        ` These chapters gave ${n} different questions, so some are repeated within a paper.`,
-      ]
-    : ''
 
 export async function downloadPapers(answerKey: boolean, signedIn: Promise<unknown>): Promise<void> {
   const release = hold([at.downloadTests, at.downloadAnswerKey])
@@ -105,7 +96,7 @@ async function download(answerKey: boolean, schoolName: string) {
   if (!papers) return
   const release = hold(at.home.querySelectorAll<HTMLButtonElement | HTMLInputElement>('select, input, button'))
   try {
-    const { diversity } = await papers.download({
+    const made = await papers.download({
       ...settings,
       ...choice,
       schoolName,
@@ -119,7 +110,7 @@ async function download(answerKey: boolean, schoolName: string) {
         ? ['इन्हीं पेपरों की उत्तर-कुंजी PDF तैयार है।', 'The answer-key PDF for these same papers is ready.']
         : fill('{ready}{repeats}', {
             ready: [`${students} बच्चों के प्रश्नपत्र की PDF तैयार है।`, `The PDF contains papers for ${students} student(s).`],
-            repeats: repeats(diversity),
+            repeats: repeats(made.papers),
           }),
       'saved',
     )
