@@ -16,8 +16,14 @@ export const labels = {
 
 export type ActivityType = keyof typeof labels
 
+/** What a drawing to measure takes on paper with the arcs of its construction, in cm. */
+export type Room = readonly [width: number, height: number]
+
 /** A task for paper with its model solution, in both languages. */
-export type ActivityPair = Record<'hi' | 'en', { question: string; solution: string }> & { visual?: Figure }
+export type ActivityPair = Record<'hi' | 'en', { question: string; solution: string }> & {
+  visual?: Figure
+  room?: Room
+}
 
 export type WrittenActivity = {
   id: string

@@ -1,4 +1,4 @@
-import type { ActivityType } from '../common/activity'
+import type { ActivityType, Room } from '../common/activity'
 import type { Figure } from '../common/figure'
 import type { QuizQuestion } from '../common/question'
 import { asLine, say } from '../common/text'
@@ -22,6 +22,8 @@ export type TestQuestion = {
   visual?: Figure
   format?: 'fill' | 'truth' | 'written'
   type?: ActivityType
+  /** Where a drawing to measure fits: a box of so many cm, or only the pupil's notebook. */
+  box?: Room | 'notebook'
 }
 
 /** A question with its texts as they are printed. */
@@ -83,6 +85,16 @@ export function printable(question: QuizQuestion, chapterId: string, sourceSeed:
     canonical: practiceKey ?? canonical?.q ?? q,
     visual,
   }
+}
+
+/** Letters, and the ends of lines, stand around a drawing. */
+const around = 1
+/** A line of the sheet and half its height, in a PDF as on a page that a browser prints. */
+const largest: Room = [17.9, 13.8]
+
+export function boxFor(room: Room): TestQuestion['box'] {
+  const box: Room = [room[0] + around, room[1] + around]
+  return box.every((length, side) => length <= largest[side]) ? box : 'notebook'
 }
 
 /** Two papers with the same signature look the same. */

@@ -68,9 +68,10 @@ function instructions({ questions }: TestPaper, lang: Lang): string {
   return sentences.filter(Boolean).join(' ')
 }
 
-function response({ format, type, opts }: TestQuestion): string {
+function response({ format, type, opts, box }: TestQuestion, lang: Lang): string {
   if (format === 'fill') return '<span class="blank"></span>'
-  if (format === 'written') return `<span class="${type === 'draw' ? 'drawing' : 'writing'}"></span>`
+  if (format === 'written')
+    return (type === 'draw' || box ? drawing(box, lang) : '') + (type === 'draw' ? '' : '<span class="writing"></span>')
   const options = opts.map(
     (option, place) => `<span class="option"><b>${'ABCD'[place]}.</b> ${formulas().typeset(option)}</span>`,
   )
@@ -80,8 +81,13 @@ function response({ format, type, opts }: TestQuestion): string {
   return `<span class="options">${pairs.join(' ')}</span>`
 }
 
+function drawing(box: TestQuestion['box'], lang: Lang): string {
+  if (box === 'notebook') return `<span class="notebook">${wordsIn(lang).notebook}</span>`
+  return `<span class="drawing"${box ? ` style="min-width: ${box[0]}cm; min-height: ${box[1]}cm"` : ''}></span>`
+}
+
 const asked = (question: TestQuestion, lang: Lang) =>
-  `<li>${globalThis.MathFigures?.svg(question.visual, lang) ?? ''}<span class="stem">${formulas().typeset(question.q)}</span> ${response(question)}</li>`
+  `<li>${globalThis.MathFigures?.svg(question.visual, lang) ?? ''}<span class="stem">${formulas().typeset(question.q)}</span> ${response(question, lang)}</li>`
 
 function paperSection({ meta }: TestBundle, paper: TestPaper): string {
   const { name, date } = wordsIn(meta.lang)

@@ -104,7 +104,12 @@ td {
   max-width: 100%;
 }
 
+.notebook {
+  display: block;
+}
+
 .drawing {
+  display: flow-root; /* a wide one goes below the figure */
   height: 22mm;
   margin-top: 1mm;
   border: 0.5pt solid #777;

@@ -12,4 +12,5 @@ export const paperWords = {
   date: ['दिनांक', 'Date'],
   marks: ['कुल अंक', 'Total marks'],
   circle: ['सही उत्तर पर गोला लगाएँ।', 'Circle the correct answer.'],
+  notebook: ['इसे अपनी कॉपी में बनाएँ।', 'Draw it in your notebook.'],
 } satisfies Record<string, Pair>

@@ -1,7 +1,7 @@
 import { variantsOf, type WrittenActivity } from '../common/activity'
 import { pick, type RandomInt } from '../common/random'
 import { say } from '../common/text'
-import { collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'
+import { boxFor, collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'
 import { topicsOf } from './choice'
 import { report, turn } from './progress'
 import { curriculum, type Meta, type PaperFormat, paperStream, shuffled, type TestRequest } from './request'
@@ -121,6 +121,7 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
       visual: pair.visual,
       format: 'written',
       type: chosen.type,
+      ...(pair.room && { box: boxFor(pair.room) }),
     }
   }
 

@@ -1,10 +1,10 @@
-import type { ActivityPair, ActivityType, WrittenActivity } from '../../common/activity'
+import type { ActivityPair, ActivityType, Room, WrittenActivity } from '../../common/activity'
 import type { WholeBoard } from '../../common/boards'
 import type { Level } from '../../common/random'
 import { type Lang, type Pair, say } from '../../common/text'
 
-/** A task with its model solution, each in both languages. */
-export type Task = { question: Pair; solution: Pair }
+/** A task with its model solution, each in both languages. One that asks to draw to measure says what room that takes. */
+export type Task = { room?: Room; question: Pair; solution: Pair }
 
 type Places = number | readonly number[]
 
@@ -61,9 +61,9 @@ export function registerClasses(
       })
 }
 
-export function inBothLanguages({ question, solution }: Task, write = (text: string) => text): ActivityPair {
+export function inBothLanguages({ room, question, solution }: Task, write = (text: string) => text): ActivityPair {
   const inLanguage = (lang: Lang) => ({ question: write(say(question, lang)), solution: write(say(solution, lang)) })
-  return { hi: inLanguage('hi'), en: inLanguage('en') }
+  return { hi: inLanguage('hi'), en: inLanguage('en'), ...(room && { room }) }
 }
 
 /** "4 + 4 + 4" */

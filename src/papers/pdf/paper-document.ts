@@ -1,3 +1,4 @@
+import type { Room } from '../../common/activity'
 import { inOneLanguage, type Pair } from '../../common/text'
 import { inPrint, type TestBundle, type TestPaper, type TestQuestion } from '../bundle'
 import { type ProgressUpdate, turn } from '../progress'
@@ -189,9 +190,10 @@ export async function paperDocument(
     }
   }
 
-  function open({ format, type, opts }: TestQuestion, taken: number): Response {
+  function open(question: TestQuestion, taken: number): Response {
+    const { format, opts } = question
     if (format === 'fill') return { beside: [{ text: gap + '_'.repeat(14), font: 'Sans' }], length: 0 }
-    if (format === 'written') return { below: [{ canvas: type === 'draw' ? box : writingLines }], length: 0 }
+    if (format === 'written') return { below: workplace(question), length: 0 }
     const options = opts.map((option, place) => `(${'ABCD'[place]}) ${option}`)
     const row = set(options.join('    '))
     const length = opts.join('').length
@@ -206,6 +208,12 @@ export async function paperDocument(
     return { below: pairs.map(pair => ({ columns: pair.map(below), columnGap: 9 })), length }
   }
 
+  /** Where the pupil draws or writes; some do both. */
+  function workplace({ type, box }: TestQuestion): Block[] {
+    const drawing = box === 'notebook' ? { text: rich(say.notebook) } : { canvas: [frame(box)] }
+    return [...(type === 'draw' || box ? [drawing] : []), ...(type === 'draw' ? [] : [{ canvas: writingLines }])]
+  }
+
   /** A label gets a font that draws all of it; the figure names only the usual two. */
   function figureOf({ visual }: TestQuestion): string {
     const figures = globalThis.MathFigures
@@ -217,7 +225,16 @@ export async function paperDocument(
   }
 }
 
-const box = [{ type: 'rect', x: 0, y: 3, w: 268, h: 65, ...pencil }]
+const cm = 72 / 2.54
+/** No box is smaller than the usual one, which also holds what a pupil writes. */
+const frame = ([width, height]: Room = [0, 0]) => ({
+  type: 'rect',
+  x: 0,
+  y: 3,
+  w: Math.max(268, width * cm),
+  h: Math.max(65, height * cm),
+  ...pencil,
+})
 const writingLines = [14, 28, 42].map(y => ({ type: 'line', x1: 6, y1: y, x2: 520, y2: y, ...pencil }))
 
 /** Short questions stand two in a row, as they come. */
