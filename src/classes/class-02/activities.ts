@@ -139,6 +139,7 @@ export const activities: readonly ActivityRow[] = [
     'draw',
     { ncert: 7, haryana: 8 },
     n => ({
+      room: [n + 3, 1],
       question: [
         `पैमाने से दो रेखाएँ खींचें: एक ${n} सेमी लंबी और दूसरी ${n + 3} सेमी लंबी। दोनों को पैमाने के 0 के निशान से शुरू करें। दूसरी रेखा कितने सेमी ज़्यादा लंबी है?`,
         `Draw two lines with a ruler: one ${n} cm long, the other ${n + 3} cm long. Start both at the 0 mark of the ruler. How many centimetres longer is the second line?`,
