@@ -84,6 +84,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const side = given.squareSide(n)
       return {
+        room: [side, side],
         question: [
           `${side} सेमी भुजा का एक वर्ग बनाएँ। उसके ठीक बीच से एक खड़ी रेखा खींचें। वर्ग को इस रेखा पर मोड़ने से दोनों भाग एक-दूसरे को पूरा क्यों ढक लेते हैं?`,
           `Draw a square with sides of ${side} cm. Draw an upright line through its middle. Fold the square along this line. Why does one part cover the other exactly?`,
