@@ -13,6 +13,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const radius = given.radius(n)
       return {
+        room: [2 * radius, 2 * radius],
         question: [
           `केंद्र O लेकर ${radius} सेमी त्रिज्या का वृत्त बनाएँ। उसमें एक त्रिज्या OA और एक व्यास AB दिखाएँ। AB कितने सेमी लंबा है?`,
           `Draw a circle with centre O and a radius of ${radius} cm. Mark a radius OA and a diameter AB. How long is AB?`,
