@@ -187,6 +187,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const side = given.squareSide(n)
       return {
+        room: [side, side],
         question: [
           `${side} सेमी भुजा का एक वर्ग बनाएँ और उसमें कोई रंग या निशान न लगाएँ। वर्ग को उसके केंद्र के चारों ओर चौथाई चक्कर घुमाएँ। क्या वह पहले जैसा ही दिखता है? एक पूरे चक्कर में वह किन-किन कोणों पर पहले जैसा दिखेगा?`,
           `Draw a square with sides of ${side} cm, without any colours or marks. Turn it about its centre by a quarter turn. Does it look the same as before? At which angles does it look the same during one full turn?`,
@@ -205,6 +206,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const length = given.quiltLength(n)
       return {
+        room: [length, 3],
         question: [
           `1 सेमी के खानों वाले कागज़ पर रज़ाई का एक आयताकार टुकड़ा बनाएँ, जो ${length} सेमी लंबा और 3 सेमी चौड़ा हो। उसका क्षेत्रफल और परिमाप निकालें। दोनों की इकाइयाँ अलग क्यों हैं?`,
           `On paper with 1 cm squares, draw a rectangular piece of a quilt that is ${length} cm long and 3 cm wide. Find its area and its perimeter. Why do they have different units?`,
@@ -259,6 +261,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const east = (n % 5) + 2
       return {
+        room: [east, 2],
         question: [
           `एक नक्शे पर 1 सेमी की दूरी असल में 100 मीटर है। स्कूल से पुस्तकालय जाने के लिए नक्शे पर ${east} सेमी पूर्व और फिर 2 सेमी उत्तर की ओर चलते हैं। यह रास्ता बनाएँ। रास्ता असल में कितने मीटर लंबा है?`,
           `On a map, 1 cm stands for 100 m. From the school to the library you go ${east} cm east and then 2 cm north on the map. Draw the route. How many metres long is it in reality?`,
@@ -311,6 +314,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const edge = given.cubeEdge(n)
       return {
+        room: [4 * edge, 3 * edge],
         question: [
           `${edge} सेमी भुजा के 6 वर्गों का एक जाल बनाएँ: 4 वर्ग एक पंक्ति में, और दूसरे वर्ग के ऊपर 1 और नीचे 1 वर्ग। जाल को मोड़ने पर कौन-सा ठोस बनेगा और उसके कितने फलक होंगे?`,
           `Draw a net of 6 squares with sides of ${edge} cm: 4 squares in a row, with 1 square above the second of them and 1 below it. Which solid do you get when you fold the net? How many faces does it have?`,
@@ -348,6 +352,7 @@ export const activities: readonly ActivityRow[] = [
       const length = given.boxLength(n)
       const layer = 3 * length
       return {
+        room: [length, 3],
         question: [
           `एक डिब्बा 1 सेमी किनारे वाले घनों से पूरा भरा है: लंबाई में ${length}, चौड़ाई में 3 और ऊपर-नीचे 2 परतें। एक परत का चित्र बनाएँ। कुल कितने घन हैं और डिब्बे का आयतन कितना है?`,
           `A box is filled with cubes of edge 1 cm: ${length} along its length, 3 along its width and 2 layers high. Sketch one layer. How many cubes are there, and what is the volume of the box?`,
