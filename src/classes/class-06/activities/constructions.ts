@@ -8,6 +8,7 @@ export const fromTwoSides: ActivityRow = [
   n => {
     const { length, width } = given.rectangle(n)
     return {
+      room: [length, width],
       question: [
         `पैमाने और चाँदे से आयत ABCD बनाएँ, जिसमें AB = ${length} सेमी और BC = ${width} सेमी हो। रचना के चरण लिखें। जाँचने के लिए दोनों विकर्ण नापें।`,
         `Use a ruler and a protractor to draw the rectangle ABCD with AB = ${length} cm and BC = ${width} cm. Write down the steps. Measure both diagonals as a check.`,
@@ -27,6 +28,7 @@ export const fromDiagonal: ActivityRow = [
   n => {
     const { side, diagonal } = given.sideAndDiagonal(n)
     return {
+      room: [diagonal, diagonal],
       question: [
         `एक आयत ABCD की भुजा AB = ${side} सेमी और विकर्ण AC = ${diagonal} सेमी है। यह आयत बनाएँ। परकार से C की जगह कैसे पता चलती है?`,
         `A rectangle ABCD has the side AB = ${side} cm and the diagonal AC = ${diagonal} cm. Construct it. How does the compass find the place of C?`,
@@ -46,6 +48,7 @@ export const equallyFar: ActivityRow = [
   n => {
     const radius = given.radius(n)
     return {
+      room: [2 * radius, 2 * radius],
       question: [
         `एक बिंदु O लगाएँ। वह आकृति बनाएँ, जिसका हर बिंदु O से ठीक ${radius} सेमी दूर हो। क्या उसके अंदर का कोई बिंदु भी O से ${radius} सेमी दूर है? एक व्यास खींचें और उसकी लंबाई बताएँ।`,
         `Mark a point O. Draw the shape made by all the points that are exactly ${radius} cm from O. Is any point inside it also ${radius} cm from O? Draw a diameter and give its length.`,
