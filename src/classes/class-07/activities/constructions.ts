@@ -8,6 +8,7 @@ export const perpendicularBisector: ActivityRow = [
   n => {
     const length = given.segment(n)
     return {
+      room: [length, length + 2],
       question: [
         `AB = ${length} सेमी खींचें। केवल पैमाने और परकार से AB का लंब समद्विभाजक बनाएँ। उस पर कोई बिंदु P लें। PA = PB क्यों है?`,
         `Draw AB = ${length} cm. Construct its perpendicular bisector with only a ruler and a compass. Take any point P on it. Why is PA = PB?`,
@@ -46,6 +47,7 @@ export const sixtyDegrees: ActivityRow = [
   n => {
     const length = (n % 4) + 3
     return {
+      room: [length, length],
       question: [
         `AB = ${length} सेमी खींचें। चाँदे के बिना A पर 60° का कोण बनाएँ। समबाहु त्रिभुज से समझाएँ कि यह कोण 60° का ही क्यों है।`,
         `Draw AB = ${length} cm. Construct an angle of 60° at A without a protractor. Use an equilateral triangle to explain why it is exactly 60°.`,

@@ -46,6 +46,7 @@ export const movedTriangle: ActivityRow = [
   n => {
     const base = n + 4
     return {
+      room: [base + 2, n],
       question: [
         `एक समांतर चतुर्भुज बनाएँ, जिसका आधार ${base} सेमी और ऊँचाई ${n} सेमी हो। एक सिरे से त्रिभुज काटकर दूसरे सिरे पर लगाने का चित्र भी बनाएँ। इससे क्षेत्रफल का सूत्र समझाएँ और क्षेत्रफल निकालें।`,
         `Draw a parallelogram with a base of ${base} cm and a height of ${n} cm. Sketch how a triangle cut from one end can be moved to the other end. Use this to explain the formula for the area, and find the area.`,
@@ -63,6 +64,7 @@ export const symmetricSquare: ActivityRow = [
   'draw',
   { haryana: 12 },
   n => ({
+    room: [n, n],
     question: [
       `${n} सेमी भुजा का एक वर्ग बनाएँ और उसकी सभी सममिति रेखाएँ खींचें। वर्ग को उसके केंद्र पर कितने डिग्री घुमाने पर वह पहले जैसा दिखता है? 360° से कम के सभी कोण बताएँ।`,
       `Draw a square with sides of ${n} cm and all its lines of symmetry. Which turns of less than 360° about its centre make the square look the same as before?`,
@@ -81,6 +83,7 @@ export const netOfCube: ActivityRow = [
   n => {
     const edge = given.cubeEdge(n)
     return {
+      room: [4 * edge, 3 * edge],
       question: [
         `${edge} सेमी भुजा के 6 वर्गों का जाल बनाएँ: 4 वर्ग एक पंक्ति में, और दूसरे वर्ग के ऊपर 1 और नीचे 1 वर्ग। मन में जाल को मोड़कर घन बनाएँ। घन के कितने फलक, किनारे और शीर्ष हैं?`,
         `Draw a net of 6 squares with sides of ${edge} cm: 4 in a row, with 1 above the second and 1 below it. Fold the net into a cube in your mind. How many faces, edges and vertices does the cube have?`,

@@ -8,6 +8,7 @@ export const threeSides: ActivityRow = [
   n => {
     const { ab, ac, bc } = given.triangle(n)
     return {
+      room: [ab, ac],
       question: [
         `पहले जाँचें कि AB = ${ab} सेमी, AC = ${ac} सेमी और BC = ${bc} सेमी भुजाओं से त्रिभुज बन सकता है या नहीं। फिर पैमाने और परकार से त्रिभुज ABC बनाएँ।`,
         `First check whether a triangle can have the sides AB = ${ab} cm, AC = ${ac} cm and BC = ${bc} cm. Then construct triangle ABC with a ruler and a compass.`,
@@ -98,6 +99,7 @@ export const altitudeAndMedian: ActivityRow = [
   n => {
     const base = (n % 4) + 4
     return {
+      room: [base, 3],
       question: [
         `AB = ${base} सेमी खींचें। C, बिंदु A के ठीक 3 सेमी ऊपर है। त्रिभुज ABC में C से AB पर शीर्षलंब और माध्यिका बनाएँ। क्या वे एक ही रेखा हैं?`,
         `Draw AB = ${base} cm. C lies 3 cm straight above A. In triangle ABC, draw the altitude and the median from C to AB. Are they the same line?`,
