@@ -43,6 +43,7 @@ export const fromDiagonals: ActivityRow = [
   n => {
     const { short, long } = given.diagonals(n)
     return {
+      room: [long, long],
       question: [
         `एक चतुर्भुज के विकर्ण ${short} सेमी और ${long} सेमी हैं और वे एक-दूसरे को समकोण पर समद्विभाजित करते हैं। पैमाने और परकार से चतुर्भुज बनाएँ। वह समचतुर्भुज क्यों है? क्या वह वर्ग भी है?`,
         `The diagonals of a quadrilateral are ${short} cm and ${long} cm, and they bisect each other at right angles. Construct it with a ruler and a compass. Why is it a rhombus? Is it a square too?`,
