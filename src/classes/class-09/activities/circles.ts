@@ -28,6 +28,7 @@ export const circleThroughThree: ActivityRow = [
   n => {
     const { ab, bc, ca } = given.triangle(n)
     return {
+      room: [ca + 2, ca + 2],
       question: [
         `AB = ${ab} सेमी, BC = ${bc} सेमी और CA = ${ca} सेमी का त्रिभुज बनाएँ। 2 भुजाओं के लंब समद्विभाजकों से उसका परिवृत्त बनाएँ। वृत्त तीसरे शीर्ष से भी क्यों गुज़रता है?`,
         `Construct a triangle with AB = ${ab} cm, BC = ${bc} cm and CA = ${ca} cm. Draw its circumcircle with the perpendicular bisectors of 2 sides. Why does the circle pass through the third vertex too?`,

@@ -22,6 +22,7 @@ export const squareOnSegment: ActivityRow = [
   'draw',
   { ncert: 15 },
   n => ({
+    room: [n + 3, n + 1],
     question: [
       `पैमाने और परकार से ${n} सेमी भुजा का वर्ग ABCD बनाएँ। समझाएँ कि इस रचना से भुजाएँ बराबर और कोण समकोण क्यों हो जाते हैं।`,
       `Construct the square ABCD with sides of ${n} cm, using a ruler and a compass. Explain why this makes the sides equal and the angles right angles.`,
