@@ -43,6 +43,23 @@ test.each(grades)('class %i has whole tasks that tell the same in both languages
       }
 })
 
+/** These are drawn into the figure that is given. */
+const drawnInFigure = new Set(['m6-rotation-and-reflection'])
+
+test.each(grades)('class %i says what room the drawings take that it asks for to measure', grade => {
+  for (const board of boards)
+    for (const place of page.VONDRA_SYLLABUSES?.[board].books[grade].chapters.keys() ?? [])
+      for (const activity of registry.list(board, grade, place + 1))
+        for (let n = 2; n < 12; n++) {
+          const { en, room = [0, 0] } = registry.render(activity, n, 'expert')
+          const lengths = [...en.question.matchAll(/([\d.]+) cm\b/g)].map(([, length]) => Number(length))
+          const isDrawn = activity.type === 'draw' || /\b(draw|construct)\b/i.test(en.question)
+          const isFree = /^Sketch|\bsuitable scale\b/.test(en.question) || drawnInFigure.has(activity.id)
+          if (!isDrawn || isFree || !lengths.length) continue
+          expect(Math.hypot(...room), `${activity.id}: ${en.question}`).toBeGreaterThanOrEqual(Math.max(...lengths))
+        }
+})
+
 /** How many tasks each chapter has, in the books of both boards. */
 test.each<[grade: number, ncert: string, haryana: string]>([
   [1, '1 1 1 1 2 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],

@@ -115,6 +115,20 @@ test.each(['hi', 'en'] as const)(
   },
 )
 
+test('a circle fits into the box it is to be drawn in; what no sheet holds gets none', async () => {
+  const boxesOf = async (grade: number, chapter: string, given: RegExp) => {
+    const { papers: made } = await generate({ grade, chapters: [chapter], syllabus: 'ncert', paperFormat: 'written' })
+    return made[0].questions.map(({ q, box }) => [Number(given.exec(q)?.[1] ?? 0), box ?? []] as const)
+  }
+  for (const [radius, box] of await boxesOf(4, '1', /radius of (\d+) cm/)) {
+    expect(radius).toBeGreaterThan(0)
+    expect(Math.min(...(box as number[]))).toBeGreaterThan(2 * radius)
+  }
+  const triangles = new Map(await boxesOf(9, '5', /CA = (\d+) cm/))
+  expect(triangles.get(8)).toEqual([11, 11])
+  expect(triangles.get(14)).toBe('notebook')
+})
+
 test('a question is printed with its drawing', async () => {
   const bundle = await generate({ grade: 5, chapters: ['15'], count: 4 })
   expect(papers.studentHTML(bundle, bundle.papers[0]).match(/<li><svg/g)).toHaveLength(4)

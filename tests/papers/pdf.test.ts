@@ -108,6 +108,33 @@ test('the key names the letter under which the answer is printed', async () => {
   ])
 })
 
+test('a drawing to measure has its room on paper, or is left to the notebook', async () => {
+  const task = (type: TestQuestion['type'], box?: TestQuestion['box']) =>
+    ({ format: 'written', opts: [], type, box }) as const
+  const bundle = await bundleOf(
+    task('draw'),
+    task('draw', [12, 2]),
+    task('reasoning', [8, 9]),
+    task('draw', 'notebook'),
+  )
+  const { content } = await paperDocument(bundle, false, () => {})
+  const cells = content[0].table?.body.slice(2).map(([cell]) => cell) ?? []
+  const drawn = cells.map(({ stack = [] }) =>
+    stack.flatMap(({ canvas = [] }) =>
+      (canvas as { type: string; w?: number; h?: number }[]).map(({ type, w = 0, h = 0 }) =>
+        type === 'rect' ? [w, h].map(length => Number(((length / 72) * 2.54).toFixed(1))).join(' × ') : type,
+      ),
+    ),
+  )
+  expect(drawn).toEqual([['9.5 × 2.3'], ['12 × 2.3'], ['9.5 × 9', 'line', 'line', 'line'], []])
+  expect(words(cells[3])).toContain('Draw it in your notebook.')
+  const [plain, wide, both, left] = papers.studentHTML(bundle, bundle.papers[0]).match(/<li>.*/g) ?? []
+  expect(plain).toContain('class="drawing"></span>')
+  expect(wide).toContain('min-width: 12cm; min-height: 2cm')
+  expect(both).toMatch(/min-width: 8cm; min-height: 9cm.*class="writing"/)
+  expect(left).toMatch(/Draw it in your notebook\.(?!.*"drawing")/)
+})
+
 test('each sign is printed in a font that has it', async () => {
   const { content } = await paperDocument(await bundleOf({ q: 'क्षेत्रफल ∅ of 5 ÷ 2 🎉' }), false, () => {})
   const [stem] = content[0].table?.body[2][0].stack ?? []
