@@ -94,6 +94,14 @@ async function pdfParts(): Promise<Files> {
 /** The generator asks for it while it loads; the oldest browsers don't have it yet. */
 const hasOwn = 'Object.hasOwn??=(o,k)=>Object.prototype.hasOwnProperty.call(o,k);'
 
+/** The text of a word, where joined letters or their order would tell readers another one, as with much of Hindi. */
+const markOf = `markOf(codes,text){
+  const told=codes.map(code=>String.fromCodePoint(...this.unicode[parseInt(code,16)])).join('');
+  if(told===text)return'';
+  const hex=Array.from({length:text.length},(_,n)=>text.charCodeAt(n).toString(16).padStart(4,'0')).join('');
+  return'/Span <</ActualText <feff'+hex+'>>> BDC'
+}`
+
 /** What the generator lacks for our papers, as changes to its code. */
 const mends: readonly (readonly [from: RegExp, to: string])[] = [
   // It passes over whatever has no width in a figure's label: the signs above and below Hindi letters.
@@ -103,6 +111,12 @@ const mends: readonly (readonly [from: RegExp, to: string])[] = [
   [
     /this\.pdfDocument\.text\((\w+)\.text,(\w+\+\1\.x),(\w+),\w+\)/,
     '($1.font.draw?$1.font.draw(this.pdfDocument,{x:$2,y:$3,size:$1.fontSize,color:$1.color}):$&)',
+  ],
+  // Its words say their text, so that they can be found and copied.
+  [/encode\(\w+,\w+\)\{const\{glyphs:/, `${markOf}$&`],
+  [
+    /(else\[(\w+),\w+\]=this\._font\.encode\((\w+),\w+\.features\);)(.*?)(this\.addContent\("ET"\))/s,
+    '$1const mark=this._font.markOf($2,$3);mark&&this.addContent(mark);$4mark&&this.addContent("EMC"),$5',
   ],
 ]
 

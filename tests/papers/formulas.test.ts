@@ -30,6 +30,7 @@ function operatorsOf(formula: FormulaFont): string {
         Array.from(letters, letter => letter.codePointAt(0)?.toString(16).padStart(6, '0') ?? ''),
         Array.from(letters, () => ({ xAdvance: 0, advanceWidth: 0, xOffset: 0, yOffset: 0 })),
       ],
+      markOf: () => '',
       ref() {},
     }),
     addPage() {},

@@ -32,6 +32,8 @@ globalThis.Formulas = game.Formulas
 
 const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b/g)?.length
 
+const decoded = (codes: string) => Buffer.from(codes, 'hex').swap16().toString('utf16le')
+
 async function firstPage(made: Blob): Promise<string> {
   const file = Buffer.from(await made.arrayBuffer())
   const start = file.indexOf('stream\n') + 'stream\n'.length
@@ -152,13 +154,27 @@ test('each sign is printed in a font that has it', async () => {
 test('a formula is drawn as in a textbook, and its text can still be found', async () => {
   const page = await firstPage(await writer.create(await bundleOf({ q: 'How much is 3/4 + √2?' })))
   const [text, drawing] = page.match(/ActualText <feff(.*?)>(.*?)EMC/s)?.slice(1) ?? []
-  expect(Buffer.from(text, 'hex').swap16().toString('utf16le')).toBe('3/4 + √2?')
+  expect(decoded(text)).toBe('3/4 + √2?')
   expect(drawing, 'readers put the text where its mark ends').not.toMatch(/\bq\b/i)
   const [above, below, ...others] = [...drawing.matchAll(/(\S+) Tm/g)].map(([, line]) => Number(line))
   const bar = Number(drawing.match(/ m \S+ (\S+) l S/)?.[1])
   expect(above).toBeLessThan(bar) // the page is written from its top
   expect(bar).toBeLessThan(below)
   for (const line of others) expect(Math.abs(line - (above + below) / 2)).toBeLessThan(3)
+})
+
+test('Hindi words whose letters join or change places say their text', async () => {
+  const question = 'कितने सही'
+  const wrong = [{ question, chosen: '1', correct: '2', why: '' }]
+  for (const file of [
+    await writer.create(await bundleOf({ q: question })),
+    await reports.create(report({ attempts: [{ ...attempt, wrong }] })),
+  ]) {
+    const marks = (await firstPage(file)).matchAll(/<feff(\w+)>>> BDC\s(?:(?!BDC).)*?TJ\sEMC/gs)
+    const told = [...marks].map(([, text]) => decoded(text))
+    expect(told.join()).toContain('कि')
+    expect(told.join()).not.toContain('सही')
+  }
 })
 
 test('the labels of a figure keep the signs above and below their letters', async () => {
@@ -269,6 +285,7 @@ function readablePages() {
       [...text].map(letter => letter.charCodeAt(0).toString(16).padStart(4, '0')),
       [...text].map(() => ({ xAdvance: 500, advanceWidth: 500, xOffset: 0, yOffset: 0 })),
     ],
+    markOf: () => '',
     ref() {},
   }
   const pages: PdfPages = {
@@ -278,7 +295,7 @@ function readablePages() {
     addContent(operators) {
       const [, drawn] = operators.match(/ActualText <feff(.*?)>/) ?? []
       const codes = drawn ?? [...operators.matchAll(/<(.*?)>/g)].map(([, letters]) => letters).join('')
-      if (codes) lines.push(Buffer.from(codes, 'hex').swap16().toString('utf16le').trim())
+      if (codes) lines.push(decoded(codes).trim())
     },
   }
   return { pages, lines }

@@ -20,6 +20,9 @@ export type Paragraph = {
 }
 type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'> & { isEndless?: boolean }
 
+/** Letters that a font has shaped, and the operators that write them. */
+type Shaped = { glyphs: ReturnType<PdfFont['encode']>[1]; write(size: number): string }
+
 /** A piece of a word in one font, with the operators that write it; or a formula, with where it begins and what follows. */
 type Piece = { font: PdfFont; operators: string } | { font: FormulaFont; from: number; to: number }
 type Word = { pieces: readonly Piece[]; width: number; space: number }
@@ -48,17 +51,21 @@ export function typesetter(
   fontOf: (formula: FormulaPiece, bold: boolean) => FormulaFont,
 ) {
   const known = memory<Word>()
-  const clustersKnown = memory<ReturnType<PdfFont['encode']>>()
+  const clustersKnown = memory<Shaped>()
   const word = (text: string, style: Style) =>
     known(`${style.size}${style.bold ? 'b' : ''}${style.isEndless ? 'e' : ''} ${text}`, () => shaped(text, style))
 
+  function encoded(font: PdfFont, text: string): Shaped {
+    const [codes, glyphs] = font.encode(text, [])
+    const mark = font.markOf(codes, text)
+    const write = (size: number) => written(codes, glyphs, size)
+    return { glyphs, write: mark ? size => `${mark} ${write(size)}EMC ` : write }
+  }
+
   /** Hindi letters shape each other only within a cluster, and there are few of those. */
-  function encoded(font: PdfFont, run: FontRun, isEndless?: boolean): ReturnType<PdfFont['encode']> {
-    if (run.font !== 'Hindi' && !isEndless) return font.encode(run.text, [])
-    const parts = clustersOf(run.text, isEndless).map(each =>
-      clustersKnown(font.id + each, () => font.encode(each, [])),
-    )
-    return [parts.flatMap(([codes]) => codes), parts.flatMap(([, glyphs]) => glyphs)]
+  function partsOf(font: PdfFont, run: FontRun, isEndless?: boolean): readonly Shaped[] {
+    if (run.font !== 'Hindi' && !isEndless) return [encoded(font, run.text)]
+    return clustersOf(run.text, isEndless).map(each => clustersKnown(font.id + each, () => encoded(font, each)))
   }
 
   /** A word with the space behind it, which takes no room at the end of a line. */
@@ -69,10 +76,11 @@ export function typesetter(
     const pieces = found.map((run, place) => {
       const font = document.provideFont(run.font, Boolean(bold), false)
       const isLast = place === found.length - 1
-      const [codes, glyphs] = encoded(font, run, isEndless)
+      const parts = partsOf(font, run, isEndless)
+      const glyphs = parts.flatMap(part => part.glyphs)
       for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
       if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
-      return { font, operators: written(codes, glyphs, size) }
+      return { font, operators: parts.map(part => part.write(size)).join('') }
     })
     return { pieces, width: width - space, space }
   }
@@ -181,7 +189,7 @@ export function typesetter(
       }
       operators += piece.operators
     }
-    document.addContent(`${operators} ET`)
+    document.addContent(`${operators} ET`.replace(/>\]TJ \[</g, '')) // what stands side by side is written at once
   }
 
   const rule = (x: number, y: number, length: number, color: string) =>

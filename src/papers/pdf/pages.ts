@@ -9,6 +9,8 @@ export type PdfFont = {
   ascender: number
   lineHeight(size: number): number
   encode(text: string, features: readonly string[]): [codes: string[], glyphs: Glyph[]]
+  /** Opens a mark with the text, where readers would take another one from its glyphs. */
+  markOf(codes: readonly string[], text: string): string
   ref(): unknown
 }
 
