@@ -683,8 +683,9 @@ test('a teacher makes papers and their key, once online and then without a conne
   expect(key.papers, 'the key answers the very papers that were made before it').toEqual(tests.papers)
   await expect.poll(() => page.textContent('#testProgress')).toContain('these same papers')
 
-  await page.fill('#testStudentCount', '4')
+  await page.selectOption('#paperFormat', 'written')
   const others = await save('#downloadTests')
+  await expect.poll(() => page.textContent('#testProgress')).toContain('Each paper has only 4 different questions.')
   expect(others.papers[0].questions, 'another choice makes new papers').not.toEqual(tests.papers[0].questions)
 })
 
