@@ -13,7 +13,7 @@ const glance = 18
 const relation = /^[=≠<>≤≥≈⇒→∈∥⊥]$/
 const sum = /^[+−±∪∩∖]$/
 const product = /^[×÷·:]$/
-const unit = /^(?:[mck]?m|[mk]?g|[mck]?[lL]|°|%|सेमी|मीटर)$/
+const unit = /^(?:[mck]?m|[mk]?g|[mck]?[lL]|h|min|s|°|%|सेमी|मीटर)$/
 const signsOfCalculation = [relation, sum, product]
 const isSign = (atom?: Atom) => signsOfCalculation.some(signs => signs.test(atom?.text ?? ''))
 

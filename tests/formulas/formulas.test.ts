@@ -85,6 +85,7 @@ test.each([
   ['35 किमी/घंटा या 40 km/h', '35 ¶किमी/घंटा ¶या ¶40~km/h'], // an option has two lines for it
   ['7, 0, 6, 2, 3, 7, 4', '7,~0,~6,~2,~3,~7,~4'],
   ['Of 7, 0 and 6 m 61 cm', 'Of ¶7, ¶0 ¶and ¶6~m~61~cm'],
+  ['It shows 1 h 8 min 16 s.', 'It ¶shows ¶1~h~8~min~16~s.'],
   ['Mean = −3/4 + 5/6 है', 'Mean ¶=~−3/4~+~5/6 ¶है'],
 ])('%j may break as %j', (text, broken) => {
   const parts = partsOf(text).map(part => {
