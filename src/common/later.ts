@@ -28,4 +28,7 @@ export const untilThere = (isThere = () => false): Promise<void> =>
   })
 
 export const questionsLoading: Pair = ['प्रश्न लोड हो रहे हैं…', 'Loading the questions…']
-export const questionsLost: Pair = ['प्रश्न लोड नहीं हुए। फिर पेज खोलें।', 'The questions could not load. Reload this page.']
+export const questionsLost: Pair = [
+  'प्रश्न लोड नहीं हुए। पेज दोबारा खोलें।',
+  'The questions could not load. Reload this page.',
+]

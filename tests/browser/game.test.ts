@@ -626,7 +626,7 @@ test('without the drawing of formulas, texts stand as they were typed, and only 
   await open(page, { grade: '8' })
   await page.click('#testHeading')
   await page.click('#downloadTests')
-  await expect.poll(() => page.textContent('#testProgress')).toMatch(/फिर पेज खोलें/)
+  await expect.poll(() => page.textContent('#testProgress')).toMatch(/पेज दोबारा खोलें/)
   await start(page)
   const { question } = await game(page)
   expect(await page.textContent('#question')).toBe(question.q)
