@@ -378,6 +378,18 @@ test('the longest name leaves the way out on the page', async ({ device, page })
   expect(x + width).toBeLessThanOrEqual(360)
 })
 
+test('a name beside the way out keeps its words whole, however large the letters', async ({ device, page }) => {
+  await signUp(device, 'large-letters', 'Mohammed Imran Qureshi')
+  await open(page)
+  const lines = await page.evaluate(() => {
+    document.documentElement.style.fontSize = '150%'
+    const name = document.createRange()
+    name.selectNodeContents(document.querySelector('#playerName') as Element)
+    return name.getClientRects().length
+  })
+  expect(lines).toBeLessThanOrEqual(3)
+})
+
 test('a device that remembers nobody shows no form before it is known who plays', async ({ device, page }) => {
   await signUp(device, 'newcomer')
   let tell = () => {}
