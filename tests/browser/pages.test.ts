@@ -45,6 +45,14 @@ test('with high contrast, what is chosen stands out', async ({ device, page }) =
   expect(await background('nav > [aria-current]')).toBe(chosen)
 })
 
+test('with high contrast, drawings keep the paper that their dark lines need', async ({ device, page }) => {
+  await signUp(device, 'drawer')
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' })
+  await page.goto('/')
+  const paper = await page.$eval('#questionFigure', figure => getComputedStyle(figure).backgroundColor)
+  expect(paper).toBe('rgb(246, 249, 255)')
+})
+
 test('the game fetches no font before its form can be used', async ({ device, page }) => {
   await signUp(device, 'early')
   let lastScript: Route | undefined
