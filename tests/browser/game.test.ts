@@ -262,6 +262,10 @@ test('what opens comes into view, above the button that starts the game', async 
     await expect.poll(() => hidden(opened), { message: opened }).toBeLessThan(1)
   }
   await start(page)
+  await page.click('#guideOpen')
+  await page.click('#guideNext')
+  expect(await page.$eval('[role="dialog"]', guide => guide.scrollTop), 'the next example, from the top').toBe(0)
+  await page.click('#guideClose')
   await answer(page)
   await press('#translateToggle', 'start')
   expect(await hidden('#translationPanel'), 'at once, for those who want it calm').toBeLessThan(1)
