@@ -195,7 +195,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     swapped(rising.map(roman)).map(list),
     [
       `मान लिखकर क्रम में रखें: ${rising.join(' < ')}। रोमन अंकों में यह क्रम ${list(rising.map(roman))} है।`,
-      `Write the values in order: ${rising.join(' < ')}. In Roman numerals, ${list(rising.map(roman))}.`,
+      `Write the values in order: ${rising.join(' < ')}. In Roman numerals: ${list(rising.map(roman))}.`,
     ],
   )
 
@@ -212,7 +212,7 @@ export const romanNumerals: ExerciseBuilder = (v, add) => {
     swapped(falling.map(roman)).map(list),
     [
       `मान लिखकर क्रम में रखें: ${falling.join(' > ')}। रोमन अंकों में यह क्रम ${list(falling.map(roman))} है।`,
-      `Write the values in order: ${falling.join(' > ')}. In Roman numerals, ${list(falling.map(roman))}.`,
+      `Write the values in order: ${falling.join(' > ')}. In Roman numerals: ${list(falling.map(roman))}.`,
     ],
   )
 

@@ -133,7 +133,7 @@ export function missingDigits(
   )
   const answer = written(numbers, result)
   const ones = numbers.map(number => number % 10)
-  const [moved, movedEn] = sign === '+' ? ['हासिल', 'carrying'] : ['उधार', 'borrowing']
+  const [moved, movedEn] = sign === '+' ? ['हासिल', 'carry'] : ['उधार', 'borrow']
   const onesSum = `${ones.join(` ${sign} `)} = ${sign === '+' ? total(ones) : ones[0] - ones[1]}`
   add(
     section,
@@ -146,7 +146,7 @@ export function missingDigits(
     candidates.slice(0, 3),
     [
       `इकाई से शुरू करें: ${onesSum}। फिर एक-एक स्थान बाईं ओर बढ़ें और ${moved} का ध्यान रखें: ${answer}।`,
-      `Start with the ones: ${onesSum}. Then go one place to the left at a time and watch for ${movedEn}: ${answer}.`,
+      `Start with the ones: ${onesSum}. Then go one place to the left at a time and ${movedEn} where needed: ${answer}.`,
     ],
   )
 }

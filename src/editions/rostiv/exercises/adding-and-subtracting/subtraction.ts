@@ -99,7 +99,7 @@ export function subtractionProblems(r: RandomInt, calc: Calc) {
       `एक पुस्तक मेले में पिछले साल ${grouped(lastYear)} लोग आए और इस साल ${grouped(thisYear)}। इस साल कितने लोग ज़्यादा आए?`,
       `A book fair had ${grouped(lastYear)} visitors last year and ${grouped(thisYear)} this year. How many more came this year?`,
     ],
-    ['इस साल की गिनती में से पिछले साल की गिनती घटाएँ:', 'Subtract the count of last year from that of this year:'],
+    ['इस साल की संख्या में से पिछले साल की संख्या घटाएँ:', 'Subtract last year’s visitors from this year’s:'],
   )
   const [sum, one] = [r(300000, 570000), r(135000, 245000)]
   take(
