@@ -59,7 +59,10 @@ export const multiplication: ReferenceChapter = {
     return nearby(
       `${x} × ${y} = ?`,
       product,
-      [`${x} को ${y} बार लेने पर ${sum} मिलता है।`, `${x} taken ${y > 1 ? `${y} times` : 'once'} is ${sum}.`],
+      [
+        `${x} को ${y > 1 ? y : 'एक'} बार लेने पर ${sum} मिलता है।`,
+        `${x} taken ${y > 1 ? `${y} times` : 'once'} is ${sum}.`,
+      ],
       x,
     )
   },
