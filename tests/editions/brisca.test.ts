@@ -71,7 +71,7 @@ test.each<[slug: string, kind: number, draws: number[], lang: Lang, text: string
   ['addition', 0, [8, 9], 'en', 'Count 9 forward: 8 + 9 = 17.'],
   ['subtraction', 0, [45, 20], 'en', 'Subtract 2 tens: 45 − 20 = 25.'],
   ['subtraction', 0, [45, 17], 'hi', '7 पीछे गिनें: 45 − 7 = 38। 1 दहाई घटाएँ: 38 − 10 = 28।'],
-  ['multiplication', 0, [7, 1], 'en', '7 taken once is 7.'],
+  ['multiplication', 0, [7, 1], 'en', '7 taken 1 time is 7.'],
   ['shapes-position', 2, [0, 3], 'hi', 'वृत्त में कोई सीधी भुजा नहीं होती। 3 × 0 = 0।'],
   ['ordinals', 2, [3, 0, 0], 'hi', 'बाईं ओर से A, B, C गिनें। तीसरे स्थान पर C है।'],
 ])('%s explains its answer as a teacher would', (slug, kind, draws, lang, text) => {

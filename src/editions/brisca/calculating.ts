@@ -59,10 +59,7 @@ export const multiplication: ReferenceChapter = {
     return nearby(
       `${x} × ${y} = ?`,
       product,
-      [
-        `${x} को ${y > 1 ? y : 'एक'} बार लेने पर ${sum} मिलता है।`,
-        `${x} taken ${y > 1 ? `${y} times` : 'once'} is ${sum}.`,
-      ],
+      [`${x} को ${y} बार लेने पर ${sum} मिलता है।`, `${x} taken ${counted(y, 'time', 'times')} is ${sum}.`],
       x,
     )
   },
