@@ -41,8 +41,8 @@ export const matchstickSquares: ActivityRow = [
   { ncert: 4, haryana: 10 },
   n => ({
     question: [
-      `माचिस की तीलियों से एक पंक्ति में ${n} वर्ग बने हैं। सटे हुए हर दो वर्गों के बीच एक ही तीली है। यह चित्र अपनी कॉपी में बनाएँ और तीलियाँ गिनें। t वर्गों के लिए तीलियों का सूत्र लिखें और उसका कारण बताएँ।`,
-      `${n} squares in a row are made of matchsticks. Squares next to each other share one stick. Draw this in your notebook and count the sticks. Write a formula for the number of sticks in t squares, and say why it is right.`,
+      `माचिस की तीलियों से एक पंक्ति में ${n} वर्ग बने हैं। सटे हुए हर दो वर्गों के बीच एक ही तीली है। यह चित्र बनाएँ और तीलियाँ गिनें। t वर्गों के लिए तीलियों का सूत्र लिखें और उसका कारण बताएँ।`,
+      `${n} squares in a row are made of matchsticks. Squares next to each other share one stick. Draw this and count the sticks. Write a formula for the number of sticks in t squares, and say why it is right.`,
     ],
     solution: [
       `पहले वर्ग में 4 तीलियाँ लगती हैं। बाद के हर वर्ग में 3 तीलियाँ लगती हैं, क्योंकि उसकी एक भुजा पहले से बनी है। ${n} वर्गों में 4 + 3 × ${n - 1} = ${3 * n + 1} तीलियाँ हैं। t वर्गों में 4 + 3(t − 1) = 3t + 1 तीलियाँ होंगी। 4t लिखना गलत है, क्योंकि उसमें बीच की हर तीली 2 बार गिनी जाती है।`,
