@@ -8,6 +8,7 @@ export const withProtractor: ActivityRow = [
   n => {
     const angle = given.angle(n)
     return {
+      room: [6, 5], // a protractor marks its angles so far from O
       question: [
         `किरण OA खींचें। चाँदे की मदद से ∠AOB = ${angle}° बनाएँ। कोण के शीर्ष और भुजाओं के नाम लिखें। दोनों किरणों के बीच का बड़ा कोण कितने डिग्री का है?`,
         `Draw the ray OA. Use a protractor to draw ∠AOB = ${angle}°. Name the vertex and the arms of the angle. How large is the bigger angle between the two rays?`,

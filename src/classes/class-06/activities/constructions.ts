@@ -8,7 +8,7 @@ export const fromTwoSides: ActivityRow = [
   n => {
     const { length, width } = given.rectangle(n)
     return {
-      room: [length, width],
+      room: [length, 5], // the protractor marks the right angle so high
       question: [
         `पैमाने और चाँदे से आयत ABCD बनाएँ, जिसमें AB = ${length} सेमी और BC = ${width} सेमी हो। रचना के चरण लिखें। जाँचने के लिए दोनों विकर्ण नापें।`,
         `Use a ruler and a protractor to draw the rectangle ABCD with AB = ${length} cm and BC = ${width} cm. Write down the steps. Measure both diagonals as a check.`,

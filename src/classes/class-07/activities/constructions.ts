@@ -28,6 +28,7 @@ export const halvedAngle: ActivityRow = [
   n => {
     const angle = 40 + 5 * n
     return {
+      room: [6, 5], // a protractor marks its angles so far from O
       question: [
         `चाँदे से ∠AOB = ${angle}° बनाएँ। फिर केवल पैमाने और परकार से इसके 2 बराबर भाग करें। यह रचना सही क्यों है?`,
         `Draw ∠AOB = ${angle}° with a protractor. Then divide it into 2 equal parts with only a ruler and a compass. Why does the construction work?`,
