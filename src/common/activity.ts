@@ -16,8 +16,8 @@ export const labels = {
 
 export type ActivityType = keyof typeof labels
 
-/** What a drawing to measure takes on paper with the arcs of its construction, in cm. */
-export type Room = readonly [width: number, height: number]
+/** What a drawing to measure takes on paper with the arcs of its construction, in cm; some want paper with squares of 1 cm. */
+export type Room = readonly [width: number, height: number, paper?: 'squared']
 
 /** A task for paper with its model solution, in both languages. */
 export type ActivityPair = Record<'hi' | 'en', { question: string; solution: string }> & {

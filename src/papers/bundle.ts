@@ -92,9 +92,13 @@ const around = 1
 /** A line of the sheet and half its height, in a PDF as on a page that a browser prints. */
 const largest: Room = [17.9, 13.8]
 
-export function boxFor(room: Room): TestQuestion['box'] {
-  const box: Room = [room[0] + around, room[1] + around]
-  return box.every((length, side) => length <= largest[side]) ? box : 'notebook'
+/** About as many as the usual box would hold. */
+const leastSquares: Room = [10, 3]
+
+export function boxFor([width, height, ...paper]: Room): TestQuestion['box'] {
+  const [wide, high] = paper.length ? leastSquares : [0, 0]
+  const box: Room = [Math.max(wide, width + around), Math.max(high, height + around), ...paper]
+  return box[0] <= largest[0] && box[1] <= largest[1] ? box : 'notebook'
 }
 
 /** Two papers with the same signature look the same. */

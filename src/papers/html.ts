@@ -1,3 +1,4 @@
+import type { Room } from '../common/activity'
 import { escaped } from '../common/markup'
 import { inOneLanguage, type Lang, type Pair } from '../common/text'
 import formulaStyles from '../formulas/formulas.css' with { type: 'text' }
@@ -83,7 +84,16 @@ function response({ format, type, opts, box }: TestQuestion, lang: Lang): string
 
 function drawing(box: TestQuestion['box'], lang: Lang): string {
   if (box === 'notebook') return `<span class="notebook">${wordsIn(lang).notebook}</span>`
-  return `<span class="drawing"${box ? ` style="min-width: ${box[0]}cm; min-height: ${box[1]}cm"` : ''}></span>`
+  if (!box) return '<span class="drawing"></span>'
+  const [width, height, paper] = box
+  return `<span class="drawing" style="min-width: ${width}cm; min-height: ${height}cm">${paper ? squares(box) : ''}</span>`
+}
+
+/** Drawn, since browsers leave out backgrounds when they print. */
+function squares([width, height]: Room): string {
+  const across = Array.from({ length: width - 1 }, (_, n) => `M${n + 1} 0V${height}`)
+  const down = Array.from({ length: height - 1 }, (_, n) => `M0 ${n + 1}H${width}`)
+  return `<svg viewBox="0 0 ${width} ${height}"><path d="${across.join('')}${down.join('')}"/></svg>`
 }
 
 const asked = (question: TestQuestion, lang: Lang) =>

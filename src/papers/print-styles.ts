@@ -115,6 +115,12 @@ td {
   border: 0.5pt solid #777;
 }
 
+.drawing > svg {
+  display: block;
+  stroke: #bbb;
+  stroke-width: 0.012;
+}
+
 .writing {
   height: 1.7em;
   border-bottom: 0.5pt solid #777;

@@ -52,11 +52,17 @@ test.each(grades)('class %i says what room the drawings take that it asks for to
       for (const activity of registry.list(board, grade, place + 1))
         for (let n = 2; n < 12; n++) {
           const { en, room = [0, 0] } = registry.render(activity, n, 'expert')
+          const [width, height, paper] = room
+          expect(en.question, 'the paper itself says what it has no room for').not.toContain('in your notebook')
+          const isOnSquares = /\bsquared paper\b|\b1 cm squares\b|\b1 square stands\b/.test(en.question)
+          expect(paper, `${activity.id}: ${en.question}`).toBe(isOnSquares ? 'squared' : undefined)
           const lengths = [...en.question.matchAll(/([\d.]+) cm\b/g)].map(([, length]) => Number(length))
           const isDrawn = activity.type === 'draw' || /\b(draw|construct)\b/i.test(en.question)
           const isFree = /^Sketch|\bsuitable scale\b/.test(en.question) || drawnInFigure.has(activity.id)
           if (!isDrawn || isFree || !lengths.length) continue
-          expect(Math.hypot(...room), `${activity.id}: ${en.question}`).toBeGreaterThanOrEqual(Math.max(...lengths))
+          expect(Math.hypot(width, height), `${activity.id}: ${en.question}`).toBeGreaterThanOrEqual(
+            Math.max(...lengths),
+          )
         }
 })
 

@@ -118,6 +118,7 @@ test('a drawing to measure has its room on paper, or is left to the notebook', a
     task('draw', [12, 2]),
     task('reasoning', [8, 9]),
     task('draw', 'notebook'),
+    task('draw', [11, 4, 'squared']),
   )
   const { content } = await paperDocument(bundle, false, () => {})
   const cells = content[0].table?.body.slice(2).map(([cell]) => cell) ?? []
@@ -128,13 +129,15 @@ test('a drawing to measure has its room on paper, or is left to the notebook', a
       ),
     ),
   )
-  expect(drawn).toEqual([['9.5 × 2.3'], ['12 × 2.3'], ['9.5 × 9', 'line', 'line', 'line'], []])
+  const squares = [...Array(10 + 3).fill('line'), '11 × 4']
+  expect(drawn).toEqual([['9.5 × 2.3'], ['12 × 2.3'], ['9.5 × 9', 'line', 'line', 'line'], [], squares])
   expect(words(cells[3])).toContain('Draw it in your notebook.')
-  const [plain, wide, both, left] = papers.studentHTML(bundle, bundle.papers[0]).match(/<li>.*/g) ?? []
+  const [plain, wide, both, left, squared] = papers.studentHTML(bundle, bundle.papers[0]).match(/<li>.*/g) ?? []
   expect(plain).toContain('class="drawing"></span>')
   expect(wide).toContain('min-width: 12cm; min-height: 2cm')
   expect(both).toMatch(/min-width: 8cm; min-height: 9cm.*class="writing"/)
   expect(left).toMatch(/Draw it in your notebook\.(?!.*"drawing")/)
+  expect(squared).toContain('<path d="M1 0V4M2 0V4')
 })
 
 test('each sign is printed in a font that has it', async () => {

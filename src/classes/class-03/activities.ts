@@ -243,6 +243,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const east = (n % 4) + 2
       return {
+        room: [east, 2, 'squared'],
         question: [
           `मेले के नक्शे में ऊपर की ओर उत्तर है। प्रवेश-द्वार से झूलों तक जाने के लिए ${east} खाने पूर्व और फिर 2 खाने उत्तर की ओर चलना है। खानों वाले कागज़ पर यह रास्ता बनाएँ। झूलों से वापस आने का रास्ता भी बताएँ।`,
           `On a map of a fair, north is at the top. From the entrance to the swings you go ${east} squares east and then 2 squares north. Draw this path on squared paper. Then give the directions for the way back.`,

@@ -198,6 +198,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const away = given.fromMirror(n)
       return {
+        room: [2 * away, 1, 'squared'],
         question: [
           `खानों वाले कागज़ पर एक खड़ी दर्पण रेखा खींचें। रेखा से ${counted(away, 'खाना', 'खाने')} बाईं ओर बिंदु P लगाएँ। P का प्रतिबिंब P′ बनाएँ। P से P′ तक कितने खाने हैं?`,
           `Draw an upright mirror line on squared paper. Mark a point P ${counted(away, 'square', 'squares')} to its left. Draw its image P′. How many squares is it from P to P′?`,
@@ -253,6 +254,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const [walking, bus, bicycle] = [2 * n, 2 * n + 4, 2 * n + 2]
       return {
+        room: [7, bus / 2, 'squared'],
         question: [
           `${walking} बच्चे पैदल (A), ${bus} बस से (B) और ${bicycle} साइकिल से (C) स्कूल आते हैं। इनका दंड आलेख बनाएँ, जिसमें 1 खाना 2 बच्चों को दिखाए। सबसे ऊँचा दंड सबसे छोटे दंड से कितने बच्चे ज़्यादा दिखाता है?`,
           `${walking} children walk to school (A), ${bus} come by bus (B) and ${bicycle} by bicycle (C). Draw a bar chart in which 1 square stands for 2 children. How many more children does the tallest bar show than the shortest?`,

@@ -206,7 +206,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const length = given.quiltLength(n)
       return {
-        room: [length, 3],
+        room: [length, 3, 'squared'],
         question: [
           `1 सेमी के खानों वाले कागज़ पर रज़ाई का एक आयताकार टुकड़ा बनाएँ, जो ${length} सेमी लंबा और 3 सेमी चौड़ा हो। उसका क्षेत्रफल और परिमाप निकालें। दोनों की इकाइयाँ अलग क्यों हैं?`,
           `On paper with 1 cm squares, draw a rectangular piece of a quilt that is ${length} cm long and 3 cm wide. Find its area and its perimeter. Why do they have different units?`,

@@ -171,6 +171,7 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
     n => {
       const [width, height] = squaresOf(n)
       return {
+        room: [width, height, 'squared'],
         question: [
           `चौकोर खानों वाले कागज़ पर ${width} खाने चौड़ा और ${height} खाने ऊँचा आयत बनाएँ। उसकी सभी सममिति रेखाएँ दिखाएँ।`,
           `On squared paper, draw a rectangle ${width} squares wide and ${height} squares high. Mark every line of symmetry.`,

@@ -26,6 +26,7 @@ const room = (sheetWidth - 4) / fontSize
 const halfRoom = (sheetWidth - 14) / 2 / fontSize - 1
 const ink = '#374151'
 const pencil = { lineWidth: 0.45, lineColor: '#aab3c0' }
+const faint = { lineWidth: 0.3, lineColor: '#c3cad4' }
 const noRules = Object.fromEntries(
   ['hLineWidth', 'vLineWidth', 'paddingLeft', 'paddingRight', 'paddingTop', 'paddingBottom'].map(name => [
     name,
@@ -210,7 +211,7 @@ export async function paperDocument(
 
   /** Where the pupil draws or writes; some do both. */
   function workplace({ type, box }: TestQuestion): Block[] {
-    const drawing = box === 'notebook' ? { text: rich(say.notebook) } : { canvas: [frame(box)] }
+    const drawing = box === 'notebook' ? { text: rich(say.notebook) } : { canvas: frame(box) }
     return [...(type === 'draw' || box ? [drawing] : []), ...(type === 'draw' ? [] : [{ canvas: writingLines }])]
   }
 
@@ -227,14 +228,15 @@ export async function paperDocument(
 
 const cm = 72 / 2.54
 /** No box is smaller than the usual one, which also holds what a pupil writes. */
-const frame = ([width, height]: Room = [0, 0]) => ({
-  type: 'rect',
-  x: 0,
-  y: 3,
-  w: Math.max(268, width * cm),
-  h: Math.max(65, height * cm),
-  ...pencil,
-})
+function frame([width, height, paper]: Room = [0, 0]) {
+  const [w, h] = [Math.max(268, width * cm), Math.max(65, height * cm)]
+  const inside = (length: number) => Array.from({ length: paper ? length - 1 : 0 }, (_, n) => (n + 1) * cm)
+  return [
+    ...inside(width).map(x => ({ type: 'line', x1: x, y1: 3, x2: x, y2: 3 + h, ...faint })),
+    ...inside(height).map(y => ({ type: 'line', x1: 0, y1: 3 + y, x2: w, y2: 3 + y, ...faint })),
+    { type: 'rect', x: 0, y: 3, w, h, ...pencil },
+  ]
+}
 const writingLines = [14, 28, 42].map(y => ({ type: 'line', x1: 6, y1: y, x2: 520, y2: y, ...pencil }))
 
 /** Short questions stand two in a row, as they come. */

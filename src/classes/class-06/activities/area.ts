@@ -30,7 +30,7 @@ export const cutCorner: ActivityRow = [
     const left = length * width - 4
     const [below, above] = [length * (width - 2), 2 * (length - 2)]
     return {
-      room: [length, width],
+      room: [length, width, 'squared'],
       question: [
         `खानों वाले कागज़ पर ${length} सेमी लंबा और ${width} सेमी चौड़ा आयत बनाएँ। उसके ऊपरी दाएँ कोने से 2 सेमी भुजा का एक वर्ग काट दें। L जैसी एक आकृति बचती है। उसका क्षेत्रफल दो तरीकों से निकालें।`,
         `On squared paper, draw a rectangle ${length} cm long and ${width} cm wide. Cut a square with sides of 2 cm from its top right corner. An L-shaped piece is left. Find its area in two ways.`,

@@ -8,6 +8,7 @@ export const booksLent: ActivityRow = [
   n => {
     const [monday, tuesday, wednesday] = [2 * n, 2 * n + 4, 2 * n - 2]
     return {
+      room: [7, tuesday / 2, 'squared'],
       question: [
         `पुस्तकालय से सोमवार को ${monday}, मंगलवार को ${tuesday} और बुधवार को ${wednesday} किताबें ली गईं। बारंबारता सारणी बनाएँ। फिर बराबर चौड़ाई के दंडों वाला आलेख बनाएँ, जिसमें 1 खाना 2 किताबें दिखाए। कुल कितनी किताबें ली गईं? सबसे बड़ी और सबसे छोटी संख्या का अंतर कितना है?`,
         `A library lent ${monday} books on Monday, ${tuesday} on Tuesday and ${wednesday} on Wednesday. Make a frequency table. Then draw a chart with bars of equal width, in which 1 square stands for 2 books. How many books were lent in all? What is the difference between the largest and the smallest number?`,

@@ -8,6 +8,7 @@ export const mirrorImages: ActivityRow = [
   n => {
     const away = given.fromMirror(n)
     return {
+      room: [2 * away, 3, 'squared'],
       question: [
         `खानों वाले कागज़ पर एक खड़ी दर्पण रेखा m खींचें। P उससे ${away} खाने बाईं ओर है। Q उससे 1 खाना बाईं ओर और P से 3 खाने ऊपर है। प्रतिबिंब P′ और Q′ बनाएँ। PP′ और QQ′ कितने खाने लंबे हैं?`,
         `Draw an upright mirror line m on squared paper. P is ${away} squares to its left. Q is 1 square to its left and 3 squares higher than P. Draw the images P′ and Q′. How many squares long are PP′ and QQ′?`,
