@@ -3,6 +3,7 @@ import { pick, type RandomInt } from '../common/random'
 import { say } from '../common/text'
 import { boxFor, collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'
 import { topicsOf } from './choice'
+import { memory } from './pdf/memory'
 import { report, turn } from './progress'
 import { curriculum, type Meta, type PaperFormat, paperStream, shuffled, type TestRequest } from './request'
 
@@ -42,6 +43,7 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
       ),
     )
   const papers = collect({ ...meta, paperFormat }, ({ q }) => q, 2)
+  const tasksKnown = memory<TestQuestion>() // a class of small chapters meets each of them a thousand times
 
   for (let student = 1; student <= students; student++) {
     const paper = await newPaper(student)
@@ -108,7 +110,11 @@ export async function writtenPapers(meta: Meta, paperFormat: PaperFormat, reques
       }
   }
 
-  function task({ id }: Chapter, chosen: WrittenActivity, n: number): TestQuestion {
+  function task(chapter: Chapter, chosen: WrittenActivity, n: number): TestQuestion {
+    return tasksKnown(`${chapter.id} ${chosen.id} ${n}`, () => newTask(chapter, chosen, n))
+  }
+
+  function newTask({ id }: Chapter, chosen: WrittenActivity, n: number): TestQuestion {
     const pair = activities.render(chosen, n, level)
     const { question, solution } = pair[lang]
     return {
