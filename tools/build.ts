@@ -94,10 +94,13 @@ async function pdfParts(): Promise<Files> {
 /** The generator asks for it while it loads; the oldest browsers don't have it yet. */
 const hasOwn = 'Object.hasOwn??=(o,k)=>Object.prototype.hasOwnProperty.call(o,k);'
 
-/** The text of a word, where joined letters or their order would tell readers another one, as with much of Hindi. */
-const markOf = `markOf(codes,text){
+/**
+ * The text of a word, where readers would take another one from its letters, as with much of Hindi: some are joined or
+ * change places, and a sign that is moved above or below its letter looks to them like a word of its own.
+ */
+const markOf = `markOf(codes,places,text){
   const told=codes.map(code=>String.fromCodePoint(...this.unicode[parseInt(code,16)])).join('');
-  if(told===text)return'';
+  if(told===text&&!places.some(({xOffset,yOffset})=>xOffset||yOffset))return'';
   const hex=Array.from({length:text.length},(_,n)=>text.charCodeAt(n).toString(16).padStart(4,'0')).join('');
   return'/Span <</ActualText <feff'+hex+'>>> BDC'
 }`
@@ -112,11 +115,16 @@ const mends: readonly (readonly [from: RegExp, to: string])[] = [
     /this\.pdfDocument\.text\((\w+)\.text,(\w+\+\1\.x),(\w+),\w+\)/,
     '($1.font.draw?$1.font.draw(this.pdfDocument,{x:$2,y:$3,size:$1.fontSize,color:$1.color}):$&)',
   ],
+  // No printer places a word more finely than this, and the files are smaller.
+  [
+    /(`1 0 0 1 \$\{)\w+\((\w+)\)(\} \$\{)\w+\((\w+)\)(\} Tm`\),this\.addContent\(`\/\$\{this\._font\.id\})/,
+    '$1Math.round(100*$2)/100$3Math.round(100*$4)/100$5',
+  ],
   // Its words say their text, so that they can be found and copied.
   [/encode\(\w+,\w+\)\{const\{glyphs:/, `${markOf}$&`],
   [
-    /(else\[(\w+),\w+\]=this\._font\.encode\((\w+),\w+\.features\);)(.*?)(this\.addContent\("ET"\))/s,
-    '$1const mark=this._font.markOf($2,$3);mark&&this.addContent(mark);$4mark&&this.addContent("EMC"),$5',
+    /(else\[(\w+),(\w+)\]=this\._font\.encode\((\w+),\w+\.features\);)(.*?)(this\.addContent\("ET"\))/s,
+    '$1const mark=this._font.markOf($2,$3,$4);mark&&this.addContent(mark);$5mark&&this.addContent("EMC"),$6',
   ],
 ]
 

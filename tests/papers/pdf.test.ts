@@ -166,16 +166,17 @@ test('a formula is drawn as in a textbook, and its text can still be found', asy
   for (const line of others) expect(Math.abs(line - (above + below) / 2)).toBeLessThan(3)
 })
 
-test('Hindi words whose letters join or change places say their text', async () => {
-  const question = 'कितने सही'
+test('Hindi words whose letters join, change places or are moved say their text', async () => {
+  const question = 'कितने सही कुल झाड़ु?'
   const wrong = [{ question, chosen: '1', correct: '2', why: '' }]
   for (const file of [
     await writer.create(await bundleOf({ q: question })),
     await reports.create(report({ attempts: [{ ...attempt, wrong }] })),
   ]) {
-    const marks = (await firstPage(file)).matchAll(/<feff(\w+)>>> BDC\s(?:(?!BDC).)*?TJ\sEMC/gs)
+    const marks = (await firstPage(file)).matchAll(/<feff(\w+)>>> BDC\s(?:(?!BDC).)*?(?:TJ|Ts|Tm)\sEMC/gs)
     const told = [...marks].map(([, text]) => decoded(text))
     expect(told.join()).toContain('कि')
+    expect(told.map(text => text.trim())).toEqual(expect.arrayContaining(['कुल', 'झाड़ु']))
     expect(told.join()).not.toContain('सही')
   }
 })

@@ -20,8 +20,8 @@ export type Paragraph = {
 }
 type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'> & { isEndless?: boolean }
 
-/** Letters that a font has shaped, and the operators that write them. */
-type Shaped = { glyphs: ReturnType<PdfFont['encode']>[1]; write(size: number): string }
+/** Letters as a font shapes them. */
+type Shaped = { text: string; codes: readonly string[]; glyphs: ReturnType<PdfFont['encode']>[1] }
 
 /** A piece of a word in one font, with the operators that write it; or a formula, with where it begins and what follows. */
 type Piece = { font: PdfFont; operators: string } | { font: FormulaFont; from: number; to: number }
@@ -57,15 +57,19 @@ export function typesetter(
 
   function encoded(font: PdfFont, text: string): Shaped {
     const [codes, glyphs] = font.encode(text, [])
-    const mark = font.markOf(codes, text)
-    const write = (size: number) => written(codes, glyphs, size)
-    return { glyphs, write: mark ? size => `${mark} ${write(size)}EMC ` : write }
+    return { text, codes, glyphs }
   }
 
-  /** Hindi letters shape each other only within a cluster, and there are few of those. */
-  function partsOf(font: PdfFont, run: FontRun, isEndless?: boolean): readonly Shaped[] {
-    if (run.font !== 'Hindi' && !isEndless) return [encoded(font, run.text)]
-    return clustersOf(run.text, isEndless).map(each => clustersKnown(font.id + each, () => encoded(font, each)))
+  /**
+   * Hindi letters shape each other only within a cluster, and there are few of those. Where a sign is moved to its letter,
+   * the clusters are written as one, or readers would see a gap behind it.
+   */
+  function partsOf(font: PdfFont, { text, ...run }: FontRun, isEndless?: boolean): readonly Shaped[] {
+    if (run.font !== 'Hindi' && !isEndless) return [encoded(font, text)]
+    const parts = clustersOf(text, isEndless).map(each => clustersKnown(font.id + each, () => encoded(font, each)))
+    const glyphs = parts.flatMap(part => part.glyphs)
+    if (!glyphs.some(({ xOffset, yOffset }) => xOffset || yOffset)) return parts
+    return [{ text, codes: parts.flatMap(part => part.codes), glyphs }]
   }
 
   /** A word with the space behind it, which takes no room at the end of a line. */
@@ -80,7 +84,11 @@ export function typesetter(
       const glyphs = parts.flatMap(part => part.glyphs)
       for (const { xAdvance } of glyphs) width += (xAdvance * size) / 1000
       if (isLast) space = (glyphs[glyphs.length - 1].xAdvance * size) / 1000
-      return { font, operators: parts.map(part => part.write(size)).join('') }
+      const operators = parts.map(({ text, codes, glyphs }) => {
+        const mark = font.markOf(codes, glyphs, text)
+        return mark ? `${mark} ${written(codes, glyphs, size)}EMC ` : written(codes, glyphs, size)
+      })
+      return { font, operators: operators.join('') }
     })
     return { pieces, width: width - space, space }
   }

@@ -10,7 +10,7 @@ export type PdfFont = {
   lineHeight(size: number): number
   encode(text: string, features: readonly string[]): [codes: string[], glyphs: Glyph[]]
   /** Opens a mark with the text, where readers would take another one from its glyphs. */
-  markOf(codes: readonly string[], text: string): string
+  markOf(codes: readonly string[], glyphs: readonly Glyph[], text: string): string
   ref(): unknown
 }
 
@@ -50,7 +50,7 @@ export function written(codes: readonly string[], glyphs: readonly Glyph[], size
       continue
     }
     flush()
-    operators += `${short((yOffset * size) / 1000)} Ts[${glyph}]TJ 0 Ts`
+    operators += `${short((yOffset * size) / 1000)} Ts[${glyph}]TJ 0 Ts `
   }
   flush()
   return operators
