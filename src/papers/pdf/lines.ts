@@ -20,6 +20,9 @@ export type Paragraph = {
 }
 type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'> & { isEndless?: boolean }
 
+/** So many thousandths of its size nobody sees a sign aside; readers would still take it for a word of its own. */
+const hair = 5
+
 /** Letters as a font shapes them. */
 type Shaped = { text: string; codes: readonly string[]; glyphs: ReturnType<PdfFont['encode']>[1] }
 
@@ -56,7 +59,8 @@ export function typesetter(
     known(`${style.size}${style.bold ? 'b' : ''}${style.isEndless ? 'e' : ''} ${text}`, () => shaped(text, style))
 
   function encoded(font: PdfFont, text: string): Shaped {
-    const [codes, glyphs] = font.encode(text, [])
+    const [codes, found] = font.encode(text, [])
+    const glyphs = found.map(glyph => (Math.abs(glyph.xOffset) < hair ? { ...glyph, xOffset: 0 } : glyph))
     return { text, codes, glyphs }
   }
 
