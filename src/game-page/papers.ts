@@ -58,16 +58,17 @@ let giveUp = () => {}
 export const forgetPapers = (): void => giveUp()
 whenLeft.home = forgetPapers
 
-/** Written questions come after the form, and no paper can do without the drawing of formulas. */
+/** What lays out papers comes after the form, and written questions later still; none can do without its formulas. */
 async function hasQuestions(isForgotten: Promise<false>): Promise<boolean> {
   if (!globalThis.Formulas) {
     tell(questionsLost, 'error')
     return false
   }
   const format = at.paperFormat.value
-  if (format !== 'mixed' && format !== 'written') return true
+  const isThere = () => format !== 'mixed' && format !== 'written' && Boolean(globalThis.VondraPDF)
+  if (isThere()) return true
   tell(questionsLoading)
-  const isWanted = await Promise.race([isForgotten, untilThere().then(() => true)])
+  const isWanted = await Promise.race([isForgotten, untilThere(isThere).then(() => true)])
   const isOffered = at.paperFormat.value === format
   write(at.testProgress, '')
   if (isWanted && !isOffered) tell(questionsLost, 'error')

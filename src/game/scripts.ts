@@ -26,7 +26,12 @@ const figuresOfWrittenWork: readonly string[] = [
 ]
 
 /** Nobody needs them before the form is ready, so a page fetches them then, in this order. */
-export const laterScripts: readonly string[] = [...workedExamples, ...figuresOfWrittenWork, ...writtenWork]
+export const laterScripts: readonly string[] = [
+  ...workedExamples,
+  'papers/vondra-pdf',
+  ...figuresOfWrittenWork,
+  ...writtenWork,
+]
 
 const gameScripts: readonly string[] = [
   firstScript,

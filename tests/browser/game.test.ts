@@ -544,12 +544,12 @@ const notePapers = (page: Page) =>
   page.evaluate(() => {
     const download = async ({ paperFormat }: { paperFormat: string }) => {
       document.body.dataset.papers = paperFormat
-      return { diversity: {} }
+      return { papers: [] }
     }
     Object.assign(globalThis, { VondraTests: { download } })
   })
 /** Without the last of the examples, which has to wait for those before it. */
-const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples)[\w-]*\.js/
+const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples|vondra-pdf\b)[\w-]*\.js/
 const papersAsked = (page: Page) => page.getAttribute('body', 'data-papers')
 
 test('what is asked for before it has come says so, and comes without being asked again', async ({ device, page }) => {
@@ -575,6 +575,13 @@ test('what is asked for before it has come says so, and comes without being aske
   await expect.poll(() => papersAsked(page)).toBe('written')
   await page.click('#nextActivity')
   expect(await page.isVisible('#activityPrompt')).toBe(true)
+
+  bring = await openEarly(page, { grade: '10' })
+  await page.click('#testHeading')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.textContent('#testProgress')).toBe('प्रश्न लोड हो रहे हैं…')
+  bring()
+  await expect.poll(() => papersAsked(page)).toBe('choice')
 })
 
 test('what was asked for too early is forgotten when something else comes up', async ({ device, page }) => {
