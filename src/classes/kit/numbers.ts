@@ -38,9 +38,13 @@ export function grouped(n: number): string {
   return written
 }
 
-const firstPlaces = ['पहला', 'दूसरा', 'तीसरा', 'चौथा', 'पाँचवाँ', 'छठा']
-/** The Hindi word for a place in a row. */
-export const ordinal = (place: number): string => firstPlaces[place - 1] ?? `${place}वाँ`
+const places = 'पहला दूसरा तीसरा चौथा पाँचवाँ छठा सातवाँ आठवाँ नौवाँ दसवाँ ग्यारहवाँ बारहवाँ'.split(' ')
+/** The Hindi word for a place in a row, as far as the months count. */
+export const placeInWords = (place: number): string => places[place - 1]
+/** "सातवें", as the word stands before "स्थान पर". */
+export const obliquePlace = (place: number): string => placeInWords(place).replace(/ाँ$/, 'ें').replace(/ा$/, 'े')
+/** The same for a term of a sequence, which is counted in figures after the sixth: "7वाँ". */
+export const ordinal = (place: number): string => (place > 6 ? `${place}वाँ` : placeInWords(place))
 
 /** 9:05 for hour 9 and minute 5. */
 export const clock = (hour: number, minute: number): string => `${hour}:${String(minute).padStart(2, '0')}`

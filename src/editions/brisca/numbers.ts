@@ -1,6 +1,6 @@
+import { obliquePlace, placeInWords } from '../../classes/kit/numbers'
 import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
-import { obliqueOrdinal, ordinal } from '../ordinals'
 import { nearby, question, type ReferenceChapter } from './chapter'
 
 export const upTo20: ReferenceChapter = {
@@ -180,10 +180,10 @@ export const ordinalNumbers: ReferenceChapter = {
       const others = ordinals.filter(other => other !== word)
       const from = position % 5
       return question(
-        [`“${ordinal(position)}” को अंग्रेज़ी में क्या कहते हैं?`, `What is the ordinal word for position ${position}?`],
+        [`“${placeInWords(position)}” को अंग्रेज़ी में क्या कहते हैं?`, `What is the ordinal word for position ${position}?`],
         word,
         others.slice(from, from + 3),
-        [`“${ordinal(position)}” को अंग्रेज़ी में ${word} कहते हैं।`, `Position ${position} is called ${word}.`],
+        [`“${placeInWords(position)}” को अंग्रेज़ी में ${word} कहते हैं।`, `Position ${position} is called ${word}.`],
       )
     }
     const things = pick(r, [letters, colours, animals])
@@ -193,13 +193,13 @@ export const ordinalNumbers: ReferenceChapter = {
     const upTo = line.slice(0, position)
     return question(
       [
-        `इस पंक्ति में ${obliqueOrdinal(position)} स्थान पर क्या है: ${inLine(line, 0)}?`,
+        `इस पंक्ति में ${obliquePlace(position)} स्थान पर क्या है: ${inLine(line, 0)}?`,
         `In the line ${inLine(line, 1)}, what is at position ${position}?`,
       ],
       answer,
       others,
       [
-        `बाईं ओर से ${inLine(upTo, 0)} गिनें। ${obliqueOrdinal(position)} स्थान पर ${answer[0]} है।`,
+        `बाईं ओर से ${inLine(upTo, 0)} गिनें। ${obliquePlace(position)} स्थान पर ${answer[0]} है।`,
         `Count from the left to position ${position}: ${inLine(upTo, 1)}.`,
       ],
     )

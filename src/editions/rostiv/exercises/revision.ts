@@ -1,7 +1,6 @@
-import { clock } from '../../../classes/kit/numbers'
+import { clock, placeInWords } from '../../../classes/kit/numbers'
 import { months as monthNames } from '../../../common/days'
 import { both, counted, type Pair, say } from '../../../common/text'
-import { ordinal } from '../../ordinals'
 import { placeValues } from '../numbers'
 import { list, nearby } from './choices'
 import type { ExerciseBuilder } from './lesson'
@@ -166,11 +165,11 @@ export const revision: ExerciseBuilder = (v, add) => {
   add(
     'Revision',
     '18(d)',
-    [`वर्ष का ${ordinal(month + 1)} महीना कौन-सा है?`, `Which month is number ${month + 1} in the year?`],
+    [`वर्ष का ${placeInWords(month + 1)} महीना कौन-सा है?`, `Which month is number ${month + 1} in the year?`],
     months[month],
     [-1, 1, 2].map(monthAfter),
     [
-      `महीने क्रम से गिनें: ${upToMonth[0]}। ${ordinal(month + 1)} महीना ${months[month][0]} है।`,
+      `महीने क्रम से गिनें: ${upToMonth[0]}। ${placeInWords(month + 1)} महीना ${months[month][0]} है।`,
       `Count from January to number ${month + 1}: ${upToMonth[1]}.`,
     ],
   )

@@ -1,7 +1,6 @@
-import { grouped } from '../../../../classes/kit/numbers'
+import { grouped, obliquePlace } from '../../../../classes/kit/numbers'
 import type { RandomInt } from '../../../../common/random'
 import { both, type Pair, say, type Text } from '../../../../common/text'
-import { obliqueOrdinal } from '../../../ordinals'
 import { numberWords } from '../../number-words'
 import { expanded, placeValues } from '../../numbers'
 import { list } from '../choices'
@@ -162,7 +161,7 @@ export function placeAndFaceValue(v: number, add: AddExercise, { r, big, numeric
     '2.3',
     '1(g)',
     [
-      `${numberFrom(digits)} में बाईं ओर से ${obliqueOrdinal(fromLeft)} स्थान पर अंक ${digit} है। उसका स्थानमान क्या है?`,
+      `${numberFrom(digits)} में बाईं ओर से ${obliquePlace(fromLeft)} स्थान पर अंक ${digit} है। उसका स्थानमान क्या है?`,
       `In ${numberFrom(digits)}, the digit ${digit} stands at position ${fromLeft} from the left. What is its place value?`,
     ],
     digit * weight,
@@ -297,7 +296,7 @@ export function expandedForm(add: AddExercise, { r, big, numeric }: Draw) {
     '2.4',
     '3(h)',
     [
-      `${number} में बाईं ओर से ${obliqueOrdinal(position)} स्थान पर अंक ${digit} है। उसका संख्या-वर्ग और स्थानमान लिखें।`,
+      `${number} में बाईं ओर से ${obliquePlace(position)} स्थान पर अंक ${digit} है। उसका संख्या-वर्ग और स्थानमान लिखें।`,
       `Give the Indian period and the place value of the digit ${digit} at position ${position} from the left in ${number}.`,
     ],
     valued(period, value),
