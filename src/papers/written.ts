@@ -3,7 +3,7 @@ import { pick, type RandomInt } from '../common/random'
 import { say } from '../common/text'
 import { boxFor, collect, printable, signatureOf, type TestBundle, type TestQuestion } from './bundle'
 import { topicsOf } from './choice'
-import { memory } from './pdf/memory'
+import { memory } from './memory'
 import { report, turn } from './progress'
 import { curriculum, type Meta, type PaperFormat, paperStream, shuffled, type TestRequest } from './request'
 

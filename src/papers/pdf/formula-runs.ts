@@ -1,10 +1,10 @@
 import { typed } from '../../formulas/atoms'
 import type { Part, Piece } from '../../formulas/parts'
 import { formulas } from '../../formulas/show'
+import { memory } from '../memory'
 import type { FontRun, FontRuns } from './font-runs'
 import { type Box, boxes, type Stroke } from './formula-boxes'
 import type { Run, RunStyle } from './generator'
-import { memory } from './memory'
 import { type FormulaFont, type PdfFont, type PdfPages, rgb, short, written } from './pages'
 
 // Texts of questions as the generator sets them. It knows a formula as one letter in a font of its own, which measures and

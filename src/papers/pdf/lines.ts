@@ -1,9 +1,9 @@
 import { typed } from '../../formulas/atoms'
 import type { Piece as FormulaPiece } from '../../formulas/parts'
 import { formulas, isDrawable } from '../../formulas/show'
+import { memory } from '../memory'
 import type { FontRun } from './font-runs'
 import { hardBlank, withHardBlanks } from './formula-runs'
-import { memory } from './memory'
 import { type FormulaFont, type PdfFont, type PdfPages, rgb, short, written } from './pages'
 
 // Text set line by line straight onto the page, for reports of thousands of pages: the generator's own layout keeps each

@@ -1,4 +1,4 @@
-// What is made again and again while a document is written.
+// What is made again and again while papers are drawn up and written.
 
 const mostKept = 20_000
 
