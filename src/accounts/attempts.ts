@@ -1,4 +1,4 @@
-import { elements, h, write } from '../common/dom'
+import { elements, h, motion, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { isDrawable, onPage, printed, printedMaths } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
@@ -119,7 +119,7 @@ export function attemptPanel(chosen: Text) {
     if (panel.hidden) opener = document.activeElement
     panel.hidden = false
     panel.focus({ preventScroll: true })
-    panel.scrollIntoView({ behavior: 'smooth', block: 'start' })
+    panel.scrollIntoView({ behavior: motion(), block: 'start' })
   }
 
   at['close-detail'].addEventListener('click', () => {

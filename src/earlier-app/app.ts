@@ -1,4 +1,4 @@
-import { elements } from '../common/dom'
+import { elements, motion } from '../common/dom'
 import { onPage } from '../formulas/show'
 import type { SoundCue } from '../game-page/sound/player'
 import type { App, Range } from './app-state'
@@ -138,8 +138,7 @@ function finishPairs() {
 
 function showClasses() {
   const title = at.main.querySelector<HTMLElement>('#class-title')
-  const isCalm = matchMedia('(prefers-reduced-motion: reduce)').matches
-  title?.scrollIntoView({ behavior: isCalm ? 'auto' : 'smooth', block: 'start' })
+  title?.scrollIntoView({ behavior: motion(), block: 'start' })
   title?.focus({ preventScroll: true })
 }
 

@@ -1,4 +1,4 @@
-import { write } from '../../common/dom'
+import { motion, write } from '../../common/dom'
 import { fill } from '../../common/text'
 import { credentialsCsv, rowsShown, shownStudents, studentTable } from '../staff/roster'
 import { saveFile, today } from '../staff/save'
@@ -18,7 +18,7 @@ export function showCredentials(students: unknown): boolean {
 /** Comes last: what the status line says moves everything below it. */
 export function lookAtCredentials() {
   at['credentials-panel'].focus({ preventScroll: true })
-  at['credentials-panel'].scrollIntoView({ behavior: 'smooth', block: 'start' })
+  at['credentials-panel'].scrollIntoView({ behavior: motion(), block: 'start' })
 }
 
 export function drawCredentials() {
