@@ -14,7 +14,7 @@ const offlineRetry = 15
 const lastChance = 10_000
 
 if (new URLSearchParams(location.search).get('lang') === 'en') speak('en')
-document.getElementById('schoolLogout')?.addEventListener('click', leave)
+document.getElementById('schoolLogout')?.addEventListener('click', sendAndSignOut)
 document.getElementById('schoolLock')?.addEventListener('click', () => ready.then(lock))
 render()
 
@@ -27,7 +27,7 @@ const ready = open().then(isOpen => {
 })
 
 /** Signs out once the results of this account have left; what can't be sent now waits here until it comes back. */
-async function leave({ currentTarget: button }: Event) {
+async function sendAndSignOut({ currentTarget: button }: Event) {
   const player = active()
   if (button instanceof HTMLButtonElement) button.disabled = true
   if (page.status.pendingCount) await Promise.race([upload(), new Promise(done => setTimeout(done, lastChance))])

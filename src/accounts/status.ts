@@ -1,6 +1,8 @@
 import { write } from '../common/dom'
 import type { Text } from '../common/text'
 
+// What the account pages tell of how things stand.
+
 export type Kind = 'info' | 'success' | 'error'
 
 export function tell(line: HTMLElement, text: Text, kind: Kind): void {

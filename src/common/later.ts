@@ -1,5 +1,7 @@
 import type { Pair } from './text'
 
+// What a page can do without at first, it fetches once its form is ready. Whoever asks for it earlier waits here.
+
 /** Tells of each script that a page fetches after its form, once it has run or failed. Its template stands until then. */
 const settled = 'later-script'
 
