@@ -18,7 +18,6 @@ export function applyAccount(player: Player | null = account()): void {
   if (at.studentName.readOnly && !student) at.studentName.value = at.studentCode.value = ''
   at.studentName.readOnly = Boolean(student)
   at.studentCode.readOnly = Boolean(student)
-  at.playerFields.hidden = Boolean(student)
   at.studentCode.hidden = player?.role === 'individual'
   at.studentCodeLabel.hidden = at.studentCode.hidden
   write(at.who, student ? own : typed)
