@@ -22,15 +22,19 @@ export type Log = (line: string) => void
 /** A setting that the server can't start with; the message is one line for whoever starts it. */
 export class BadSetting extends Error {}
 
+type Environment = Record<string, string | undefined>
+
+/** The folder of the data, whether it is there or not. */
+export const dataFolder = ({ DATA_DIR }: Environment) => resolve(DATA_DIR || 'data')
+
 /** Reads and checks the settings, and makes the folders that they name. */
-export function readSettings(env: Record<string, string | undefined>): Settings {
+export function readSettings(env: Environment): Settings {
   const port = Number(env.PORT || 8080)
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     throw new BadSetting(`PORT must be a number from 1 to 65535, not "${env.PORT}".`)
   const publicUrl = address('PUBLIC_URL', env.PUBLIC_URL || `http://localhost:${port}`, ['http:', 'https:'])
   if (publicUrl.pathname !== '/' || publicUrl.search || publicUrl.hash)
     throw new BadSetting(`PUBLIC_URL must be an address without a path, not "${env.PUBLIC_URL}".`)
-  const dataFolder = folder('DATA_DIR', env.DATA_DIR || 'data')
   const from = env.MAIL_FROM || `lumora@${publicUrl.hostname}`
   if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
     throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
@@ -39,7 +43,7 @@ export function readSettings(env: Record<string, string | undefined>): Settings 
     port,
     // Under that name the web server would listen twice, and when it ends cut off what is under way at the second address.
     host: env.HOST === 'localhost' ? '127.0.0.1' : env.HOST || '::',
-    dataFolder,
+    dataFolder: folder('DATA_DIR', dataFolder(env)),
     publicUrl,
     proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)],
   }

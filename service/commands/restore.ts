@@ -1,4 +1,4 @@
-import { chmodSync, existsSync, renameSync, statSync } from 'node:fs'
+import { chmodSync, chownSync, existsSync, renameSync, statSync } from 'node:fs'
 import { resolve } from 'node:path'
 import Database from 'libsql'
 import { Refusal } from '../school/refusal'
@@ -14,6 +14,7 @@ export default () =>
     const isFirst = !existsSync(database)
     if (!isFirst) mustBeUnused(database)
     const copy = copied(resolve(file), database)
+    keepOwner(isFirst ? folder : database, copy)
     if (!isFirst) keepRights(database, copy)
     const older = database.replace(/db$/, `before-${new Date().toISOString().replace(/\W/g, '')}.db`)
     // A damaged database still has its log of changes beside it, which would spoil the new one.
@@ -21,6 +22,16 @@ export default () =>
     renameSync(copy, database)
     return `The data of ${file} are back.${isFirst ? '' : ` What was there before is in ${older}.`}`
   })
+
+/** The server's user needs the data, whoever brings them back. */
+function keepOwner(old: string, next: string) {
+  try {
+    const { uid, gid } = statSync(old)
+    chownSync(next, uid, gid)
+  } catch {
+    // Only the superuser gives files away, and some disks know no owners.
+  }
+}
 
 /** The group of the old data may fetch backups, and goes on to do so. */
 function keepRights(old: string, next: string) {

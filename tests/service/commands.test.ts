@@ -1,7 +1,7 @@
 import { execFile } from 'node:child_process'
-import { chmod, copyFile, mkdir, mkdtemp, readdir, rename, rm, stat } from 'node:fs/promises'
+import { chmod, chown, copyFile, link, mkdir, mkdtemp, readdir, rename, rm, stat, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
-import { join } from 'node:path'
+import { join, relative, resolve } from 'node:path'
 import { promisify } from 'node:util'
 import { afterAll, expect, onTestFinished, test } from 'vitest'
 import { finishedGame, openSite } from '../../tools/site'
@@ -30,9 +30,61 @@ test('a school made by command can sign in, choose another password and become t
   expect((await staff.ask('GET registrations', {})).summary.total).toBe(1)
 })
 
-test('a backup of any night brings back every account and result, whatever stands in its place', async () => {
+async function newFolder() {
   const folder = await mkdtemp(join(tmpdir(), 'lumora-'))
   onTestFinished(() => rm(folder, { recursive: true }))
+  return folder
+}
+
+test('a backup never takes the place of the live data, whatever they are called', async () => {
+  const folder = await newFolder()
+  const live = join(site.settings.dataFolder, 'lumora.db')
+  await symlink(site.settings.dataFolder, join(folder, 'linked'))
+  await link(live, join(folder, 'hard.db'))
+  const { ino } = await stat(live)
+  const names = [live, relative('.', live), join(folder, 'linked', 'lumora.db'), join(folder, 'hard.db')]
+  for (const name of [...names, `${live}-wal`, join(folder, 'linked', 'LUMORA.DB-journal')])
+    await expect(run('backup', name), name).rejects.toMatchObject({
+      stderr: `The server itself writes to ${resolve(name)}. Choose another file for the copy.\n`,
+    })
+  expect((await stat(live)).ino).toBe(ino)
+  await run('backup', join(site.settings.dataFolder, 'copy.db'))
+})
+
+test.each([
+  ['school', 'Oak', 'oak'],
+  ['owner', 'neem'],
+  ['backup', 'copy.db'],
+])('%s in a folder without data says where it looked, and leaves nothing there', async (command, ...words) => {
+  const folder = await newFolder()
+  const wrong = join(folder, 'data')
+  await expect(runOn(wrong, command, ...words)).rejects.toMatchObject({
+    code: 1,
+    stdout: '',
+    stderr: expect.stringMatching(`^There are no data in ${wrong}\\. .*\n$`),
+  })
+  expect(await readdir(folder)).toEqual([])
+})
+
+test.runIf(process.getuid?.() === 0)('the superuser brings data back for the user of the server', async () => {
+  const folder = await newFolder()
+  const [backup, data] = [join(folder, 'backup.db'), join(folder, 'data')]
+  const owner = async () => {
+    const { uid, gid } = await stat(join(data, 'lumora.db'))
+    return [uid, gid]
+  }
+  await run('backup', backup)
+  await mkdir(data)
+  await chown(data, 1234, 1235)
+  await runOn(data, 'restore', backup)
+  expect(await owner(), 'the owner of the folder').toEqual([1234, 1235])
+  await chown(join(data, 'lumora.db'), 1236, 1237)
+  await runOn(data, 'restore', backup)
+  expect(await owner(), 'the owner of the older data').toEqual([1236, 1237])
+})
+
+test('a backup of any night brings back every account and result, whatever stands in its place', async () => {
+  const folder = await newFolder()
   const [backup, data] = [join(folder, 'backup.db'), join(folder, 'data')]
   const account = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' } as const
   const child = site.caller()
@@ -56,6 +108,11 @@ test('a backup of any night brings back every account and result, whatever stand
   await expect(runOn(data, 'restore', 'package.json')).rejects.toMatchObject({
     stderr: expect.stringMatching(/package.json is damaged, or no database of this site.\n$/),
   })
+  const closed = join(folder, 'closed.db')
+  await symlink(closed, closed) // nobody can open it
+  await expect(runOn(data, 'restore', closed)).rejects.toMatchObject({
+    stderr: expect.stringMatching(`^${closed} can't be read. .*\n$`),
+  })
   await runOn(data, 'restore', backup)
   await expectAll()
   await rm(data, { recursive: true })
@@ -74,6 +131,7 @@ test.each([
   [['owner'], 'Usage: npm run owner -- <user ID>'],
   [['backup'], 'Usage: npm run backup -- <file>'],
   [['backup', '/nowhere/lumora.db'], "/nowhere/lumora.db can't be written. Choose a folder that you may write to."],
+  [['backup', tmpdir()], `${tmpdir()} is a folder. Name a file in it.`],
   [['owner', 'oak'], 'No school and no learner of its own has the user ID oak.'],
 ])('%o ends with one line', async ([command, ...words], message) => {
   await expect(run(command, ...words)).rejects.toMatchObject({ code: 1, stdout: '', stderr: `${message}\n` })
