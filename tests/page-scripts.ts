@@ -1,15 +1,18 @@
 import { readFileSync } from 'node:fs'
 import { basename } from 'node:path'
 import { createContext, Script } from 'node:vm'
+import { laterScripts } from '../src/game/scripts'
 
 const compiled = new Map<string, Script>()
 
 /** What the scripts of a page publish, and why some failed: those that need a document always do here. */
 export type PageScripts = { page: typeof globalThis; failures: Record<string, string> }
 
+const later = new Set(laterScripts.map(script => `${basename(script)}.js`))
+
 /**
- * Runs the built scripts of a page in their order, as a browser does: each by itself, in one fresh context. There is no
- * document, so a test can ask the finished site for questions in milliseconds.
+ * Runs the built scripts of a page as a browser does: each by itself, in one fresh context, and last those that it fetches
+ * after the form. There is no document, so a test can ask the finished site for questions in milliseconds.
  */
 export function runScripts(file = 'index.html'): PageScripts {
   const platform = { console, crypto, performance, queueMicrotask, setTimeout, clearTimeout, structuredClone, URL }
@@ -24,8 +27,9 @@ export function runScripts(file = 'index.html'): PageScripts {
   }
   const page = createContext({ ...platform, ...files }) as typeof globalThis
   const failures: Record<string, string> = {}
-  const names = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="\/?([\w/-]+\.js)/g)
-  for (const [, name] of names) {
+  const found = readFileSync(`dist/${file}`, 'utf8').matchAll(/<script src="\/?([\w/-]+\.js)/g)
+  const names = Array.from(found, ([, name]) => name)
+  for (const name of [...names.filter(name => !later.has(name)), ...names.filter(name => later.has(name))]) {
     try {
       scriptOf(name).runInContext(page)
     } catch (error) {

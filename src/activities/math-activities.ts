@@ -34,7 +34,10 @@ const service = Object.freeze({
   /** Whether there are any, known before they have come: a whole board has some for every chapter of its books. */
   covers: (board: string, chapter: string): boolean => isWholeBoard(board) && chapter !== 'extra',
 
-  /** The activities of a chapter, or of the whole class for "all", in the order of their registration. */
+  /**
+   * The activities of a chapter, or of the whole class for "all", in the order of their registration. Those of a school's
+   * book come last, although pages register them first.
+   */
   list(
     board: string,
     grade: number | string,
@@ -44,7 +47,7 @@ const service = Object.freeze({
     if (!isWholeBoard(board)) return []
     const place = Number(chapter)
     const shared = borrowed(board, grade, place)
-    return activities.filter(activity => {
+    const found = activities.filter(activity => {
       const own = activity.chapters[board]
       const isInChapter =
         chapter === 'all' ? !activity.schoolBook : own?.includes(place) || shared.includes(activity.id)
@@ -52,6 +55,7 @@ const service = Object.freeze({
         own && Number(activity.grade) === Number(grade) && isInChapter && (type === 'all' || activity.type === type)
       )
     })
+    return [...found.filter(({ schoolBook }) => !schoolBook), ...found.filter(({ schoolBook }) => schoolBook)]
   },
 
   /** One variant with the figure of what it gives. */

@@ -55,11 +55,12 @@ test('activities are found by board, class, chapter and type', () => {
     expect(listed(board, grade, chapter)).toEqual([])
 })
 
-test('a chapter of a school’s own book borrows activities', () => {
+test('a chapter of a school’s own book borrows activities, and offers its own after them', () => {
   const chapters = [{}, { writtenIds: ['x22-lent'] }]
   Object.assign(page.VONDRA_SYLLABUSES?.haryana.books ?? {}, { 22: { chapters } })
+  registry.register(activity({ id: 'x22-own', grade: 22, schoolBook: true, chapters: { haryana: [2] } }))
   registry.register(activity({ id: 'x22-lent', grade: 22, chapters: { haryana: [1] } }))
-  expect(listed('haryana', 22, 2)).toEqual(['x22-lent'])
+  expect(listed('haryana', 22, 2)).toEqual(['x22-lent', 'x22-own'])
 })
 
 test('a variant needs all its texts, and gets the figure of what it gives', () => {
