@@ -9,7 +9,8 @@ import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
 import { firstScript, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { pdfFonts } from './fonts'
-import { replaceFile } from './kept'
+import { kept, replaceFile } from './kept'
+import { pdfGenerator } from './pdf-generator'
 import { sounds } from './sounds'
 import { webFonts } from './web-fonts'
 
@@ -82,57 +83,19 @@ async function bundledFor(lang: Lang, sources: readonly string[]) {
 
 /** The generator of PDFs and its fonts, which no page loads before it needs them. */
 async function pdfParts(): Promise<Files> {
-  const { script, licences } = await pdfFonts()
   const [generator, fonts] = pdfAssets
+  const { script, licences } = await pdfFonts()
+  const code = await pdfGenerator()
+  const options = { sourcefile: generator, minify: true, charset: 'utf8', target: browsers, logLevel: 'error' } as const
+  const smaller = await kept([code, JSON.stringify(options), esbuild.version], async () =>
+    text((await esbuild.transform(code, options)).code),
+  )
   return new Map([
-    [generator, text(hasOwn + mended(await readFile('node_modules/pdfmake/build/pdfmake.min.js', 'utf8')))],
+    [generator, smaller],
     [fonts, text(script)],
     ['vondra-pdf-font-licenses.txt', text(licences)],
   ])
 }
-
-/** The generator asks for it while it loads; the oldest browsers don't have it yet. */
-const hasOwn = 'Object.hasOwn??=(o,k)=>Object.prototype.hasOwnProperty.call(o,k);'
-
-/**
- * The text of a word, where readers would take another one from its letters, as with much of Hindi: some are joined or
- * change places, and a sign that is moved above or below its letter looks to them like a word of its own.
- */
-const markOf = `markOf(codes,places,text){
-  const told=codes.map(code=>String.fromCodePoint(...this.unicode[parseInt(code,16)])).join('');
-  if(told===text&&!places.some(({xOffset,yOffset})=>xOffset||yOffset))return'';
-  const hex=Array.from({length:text.length},(_,n)=>text.charCodeAt(n).toString(16).padStart(4,'0')).join('');
-  return'/Span <</ActualText <feff'+hex+'>>> BDC'
-}`
-
-/** What the generator lacks for our papers, as changes to its code. */
-const mends: readonly (readonly [from: RegExp, to: string])[] = [
-  // It passes over whatever has no width in a figure's label: the signs above and below Hindi letters.
-  [/(\w+)\.hidden\|\|isEqual\(\1\.width,0\)/, '$1.hidden'],
-  // A formula comes as a font that measures and draws itself.
-  [/(provideFont\((\w+),\w+,\w+\)\{)/, '$1if("string"!=typeof $2)return $2;'],
-  [
-    /this\.pdfDocument\.text\((\w+)\.text,(\w+\+\1\.x),(\w+),\w+\)/,
-    '($1.font.draw?$1.font.draw(this.pdfDocument,{x:$2,y:$3,size:$1.fontSize,color:$1.color}):$&)',
-  ],
-  // No printer places a word more finely than this, and the files are smaller.
-  [
-    /(`1 0 0 1 \$\{)\w+\((\w+)\)(\} \$\{)\w+\((\w+)\)(\} Tm`\),this\.addContent\(`\/\$\{this\._font\.id\})/,
-    '$1Math.round(100*$2)/100$3Math.round(100*$4)/100$5',
-  ],
-  // Its words say their text, so that they can be found and copied.
-  [/encode\(\w+,\w+\)\{const\{glyphs:/, `${markOf}$&`],
-  [
-    /(else\[(\w+),(\w+)\]=this\._font\.encode\((\w+),\w+\.features\);)(.*?)(this\.addContent\("ET"\))/s,
-    '$1const mark=this._font.markOf($2,$3,$4);mark&&this.addContent(mark);$5mark&&this.addContent("EMC"),$6',
-  ],
-]
-
-const mended = (generator: string) =>
-  mends.reduce((code, [from, to]) => {
-    if (!from.test(code)) throw new Error(`The PDF generator has changed: ${from} is not in its code.`)
-    return code.replace(from, to)
-  }, generator)
 
 async function copied(folder: string): Promise<Files> {
   const names = await readdir(folder, { recursive: true, withFileTypes: true })
