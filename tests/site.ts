@@ -1,4 +1,4 @@
-import build from '../tools/build'
+import { build } from '../tools/build'
 
 /** Before all tests: the finished site. */
 export default () => build({ forVisitors: false })

@@ -25,11 +25,27 @@ const sourceOf = (script: string) => `src/${script.replace('/en/', '/')}.ts`
 /** The site stands flat, except for the earlier app. */
 const publishedName = (source: string) => (source.startsWith('earlier-app/') ? source : basename(source))
 
+/** Builds the site for its visitors, or says why it can't. */
+export default async function command() {
+  try {
+    await build()
+  } catch (error) {
+    explain(error)
+    process.exitCode = 1
+  }
+}
+
+/** Says what is wrong, in a line if it was foreseen. What esbuild finds it has said already. */
+export function explain(error: unknown) {
+  const { name, message, errors } = error as Error & Partial<esbuild.BuildFailure>
+  if (!errors) console.error(name === 'Error' ? message : error)
+}
+
 /**
  * Builds the whole site into dist/, from the sources alone. What is large is only compressed for visitors: tests and the
  * site under work do without, and start sooner.
  */
-export default async function build({ forVisitors = true } = {}) {
+export async function build({ forVisitors = true } = {}) {
   const started = performance.now()
   const site: Files = new Map([
     ...(await bundled()),

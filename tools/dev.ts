@@ -1,33 +1,43 @@
-import { type ChildProcess, spawn } from 'node:child_process'
+import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { watch } from 'node:fs'
-import build from './build'
+import { type FSWatcher, watch } from 'node:fs'
+import { build, explain } from './build'
 
 /** Runs the site, and builds and starts it anew whenever a source changes. */
-export default async function dev() {
-  let server: ChildProcess | undefined
+export default function dev() {
+  let stop = async () => {}
+  let watchers: FSWatcher[] = []
   let waiting: NodeJS.Timeout | undefined
-  let working = Promise.resolve()
 
   async function renew() {
     try {
       await build({ forVisitors: false })
-    } catch {
-      return // the build has said what is wrong; the last good site goes on
+    } catch (error) {
+      return explain(error) // the last good site goes on
     }
-    if (server?.exitCode === null) {
+    await stop()
+    const server = spawn('node', ['tools/run.mjs', 'service/main.ts'], { stdio: 'inherit' })
+    const end = once(server, 'exit')
+    stop = async () => {
       server.kill()
-      await once(server, 'exit')
+      await end
     }
-    server = spawn('node', ['tools/run.mjs', 'service/main.ts'], { stdio: 'inherit' })
   }
 
-  await renew()
-  for (const folder of ['src', 'service'])
-    watch(folder, { recursive: true }, () => {
-      clearTimeout(waiting)
-      waiting = setTimeout(() => {
-        working = working.then(renew)
-      }, 100)
-    })
+  /** Begins anew after each change: a file that was replaced, as many editors save it, is out of sight. */
+  function look() {
+    for (const watcher of watchers) watcher.close()
+    watchers = ['src', 'service'].map(folder => watch(folder, { recursive: true }, changed))
+  }
+
+  function changed() {
+    clearTimeout(waiting)
+    waiting = setTimeout(() => {
+      look()
+      working = working.then(renew)
+    }, 100)
+  }
+
+  look()
+  let working = renew()
 }

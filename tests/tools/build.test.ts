@@ -1,7 +1,8 @@
 import { copyFileSync, readdirSync, readFileSync, statSync, utimesSync } from 'node:fs'
 import { brotliDecompressSync } from 'node:zlib'
+import { transform } from 'esbuild'
 import { beforeEach, expect, test, vi } from 'vitest'
-import build from '../../tools/build'
+import { build, explain } from '../../tools/build'
 
 beforeEach(() => void vi.spyOn(console, 'log').mockReturnValue())
 
@@ -25,4 +26,11 @@ test('a file that lost its time, and a compressed one of another content, are ma
   copyFileSync('dist/icon.svg.br', `${file}.br`)
   await build()
   expect(brotliDecompressSync(readFileSync(`${file}.br`))).toEqual(readFileSync(file))
+})
+
+test('what keeps the site from being built is said in a line, and only once', async () => {
+  const told = vi.spyOn(console, 'error').mockReturnValue()
+  explain(new Error('game.html names lamp.png, which is not built'))
+  explain(await transform('const', { logLevel: 'silent' }).catch(error => error)) // else esbuild says it
+  expect(told.mock.calls).toEqual([['game.html names lamp.png, which is not built']])
 })
