@@ -21,29 +21,29 @@ import { formulaTopic } from './kit/formulas'
 
 export function buildJuniorBank(lang: Lang): void {
   const bank = globalThis.MATH_CLASSES
-  startClass(bank, 1, class1.title, class1.junior, lang)
-  startClass(bank, 2, class2.title, class2.junior, lang)
-  startClass(bank, 3, class3.title, class3.junior, lang)
-  startClass(bank, 4, class4.title, class4.junior, lang)
-  startClass(bank, 5, class5.title, class5.junior, lang)
+  startClass(bank, 1, class1.title, class1.bothApps, lang)
+  startClass(bank, 2, class2.title, class2.bothApps, lang)
+  startClass(bank, 3, class3.title, class3.bothApps, lang)
+  startClass(bank, 4, class4.title, class4.bothApps, lang)
+  startClass(bank, 5, class5.title, class5.bothAppsByChapter, lang) // the next run puts the others before them
 }
 
 export function buildMiddleBank(lang: Lang): void {
   const bank = globalThis.MATH_CLASSES
   const earlier = bank[5]?.topics ?? []
-  startClass(bank, 5, class5.title, class5.middle, lang)
+  startClass(bank, 5, class5.title, class5.bothApps, lang)
   bank[5].topics.push(...earlier)
-  startClass(bank, 6, class6.title, class6.middle, lang)
-  startClass(bank, 7, class7.title, class7.middle, lang)
-  startClass(bank, 8, class8.title, class8.middle, lang)
+  startClass(bank, 6, class6.title, class6.bothApps, lang)
+  startClass(bank, 7, class7.title, class7.bothApps, lang)
+  startClass(bank, 8, class8.title, class8.bothApps, lang)
 }
 
 export function buildSeniorBank(lang: Lang): void {
   const bank = globalThis.MATH_CLASSES
-  startClass(bank, 9, class9.title, class9.senior, lang)
-  startClass(bank, 10, class10.title, class10.senior, lang)
-  startClass(bank, 11, class11.title, class11.senior, lang)
-  startClass(bank, 12, class12.title, class12.senior, lang)
+  startClass(bank, 9, class9.title, class9.bothApps, lang)
+  startClass(bank, 10, class10.title, class10.bothApps, lang)
+  startClass(bank, 11, class11.title, class11.bothApps, lang)
+  startClass(bank, 12, class12.title, class12.bothApps, lang)
 }
 
 /** The formulas of each chapter, to be practised one at a time. */
@@ -54,13 +54,13 @@ export function seniorChapterCollections(lang: Lang): void {
 }
 
 export function buildQuotientRuleTopic(lang: Lang): void {
-  addTopics(globalThis.MATH_CLASSES, 12, class12.quotientRule, lang)
+  addTopics(globalThis.MATH_CLASSES, 12, class12.bothAppsByChapter, lang)
 }
 
 export function buildMiddleExtraBank(lang: Lang): void {
   const bank = globalThis.MATH_CLASSES
-  addTopics(bank, 6, class6.middleExtra, lang)
-  addTopics(bank, 7, class7.middleExtra, lang)
-  addTopics(bank, 8, class8.middleExtra, lang)
-  addTopics(bank, 9, class9.middleExtra, lang)
+  addTopics(bank, 6, class6.bothAppsByChapter, lang)
+  addTopics(bank, 7, class7.bothAppsByChapter, lang)
+  addTopics(bank, 8, class8.bothAppsByChapter, lang)
+  addTopics(bank, 9, class9.bothAppsByChapter, lang)
 }

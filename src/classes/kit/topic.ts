@@ -4,6 +4,10 @@ import type { QuizQuestion, WorkedExample } from '../../common/question'
 import type { Level, RandomInt } from '../../common/random'
 import { type Lang, say, type Text } from '../../common/text'
 
+// A new topic goes to the end of `gameOnly` in its class's topics/index.ts, or of `haryanaOnly` if no other board teaches
+// it. The beginning of an id tells the class and who has the topic: c7- only the game, h7- only the Haryana Board, g7- and
+// n7- the earlier app too, br1- and rv4- a single school.
+
 /** One question in both languages. The first choice is the answer, unless `answer` names another place. */
 export type Exercise = {
   q: Text

@@ -6,11 +6,12 @@ import * as measuring from './measuring'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 1 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 1 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['गिनती की सैर', 'Counting trail']
 
-export const junior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.count,
   numbers.neighbor,
   numbers.compare,
@@ -31,8 +32,8 @@ export const junior: readonly Topic[] = [
   measuring.compareMeasures,
 ]
 
-/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
-export const additions: readonly Addition[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = [
   [1, numbers.positionStep],
   [2, shapes.shapeCount],
   [3, numbers.zero],
@@ -48,5 +49,5 @@ export const additions: readonly Addition[] = [
   [13, measuring.dataTotal],
 ]
 
-/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
-export const haryana: readonly (Topic | Alias)[] = [numbers.teen]
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = [numbers.teen]

@@ -1,14 +1,16 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Alias } from '../../kit/bank'
+import type { Addition, Topic } from '../../kit/topic'
 import * as measuring from './measuring'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 2 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 2 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['जोड़ और समूह', 'Addition and groups']
 
-export const junior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.place,
   numbers.addCarry,
   numbers.subBorrow,
@@ -28,3 +30,9 @@ export const junior: readonly Topic[] = [
   numbers.twoDigits,
   measuring.daysLeft,
 ]
+
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []
+
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = []

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as charts from './charts'
 import * as fractions from './fractions'
 import * as measuring from './measuring'
@@ -7,11 +7,12 @@ import * as money from './money'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 3 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 3 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['पहाड़े और हिस्से', 'Times tables and fractions']
 
-export const junior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.hundreds,
   numbers.multiply,
   numbers.share,
@@ -34,3 +35,6 @@ export const junior: readonly Topic[] = [
   shapes.directions,
   shapes.mirror,
 ]
+
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []

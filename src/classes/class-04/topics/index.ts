@@ -8,11 +8,12 @@ import * as numbers from './numbers'
 import * as shapes from './shapes'
 import * as time from './time'
 
-// Class 4 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 4 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['माप और नक्शे', 'Measurements and maps']
 
-export const junior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.place,
   numbers.splitProduct,
   numbers.remainder,
@@ -41,8 +42,8 @@ export const junior: readonly Topic[] = [
   time.clock24,
 ]
 
-/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
-export const additions: readonly Addition[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = [
   [2, shapes.gridRoute],
   [4, numbers.expanded],
   [5, fractions.equivalent],

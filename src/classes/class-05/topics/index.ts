@@ -1,6 +1,6 @@
 import type { Pair } from '../../../common/text'
 import type { Alias } from '../../kit/bank'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as area from './area'
 import * as charts from './charts'
 import * as factors from './factors'
@@ -10,11 +10,12 @@ import * as numbers from './numbers'
 import * as shapes from './shapes'
 import * as time from './time'
 
-// Class 5 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 5 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['संख्याएँ और माप', 'Numbers and measurement']
 
-export const middle: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.place,
   fractions.part,
   fractions.decimal,
@@ -27,7 +28,8 @@ export const middle: readonly Topic[] = [
   charts.pictograph,
 ]
 
-export const junior: readonly Topic[] = [
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [
   numbers.round,
   time.trip,
   fractions.equivalent,
@@ -56,8 +58,11 @@ export const junior: readonly Topic[] = [
   charts.bars,
 ]
 
-/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
-export const haryana: readonly (Topic | Alias)[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []
+
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = [
   fractions.decimalPlace,
   { id: 'h5-nets', sourceGrade: 4, sourceTopic: 'g4-nets' },
 ]

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as angles from './angles'
 import * as area from './area'
@@ -13,11 +13,12 @@ import * as patterns from './patterns'
 import * as ratio from './ratio'
 import * as symmetry from './symmetry'
 
-// Class 6 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 6 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['संख्या, अनुपात और आकृतियाँ', 'Numbers, Ratios and Shapes']
 
-export const middle: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   integers.integers,
   factors.hcf,
   factors.lcm,
@@ -30,7 +31,8 @@ export const middle: readonly Topic[] = [
   charts.frequency,
 ]
 
-export const middleExtra: readonly Topic[] = [
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [
   patterns.triangular,
   patterns.oddSquare,
   patterns.growth,
@@ -66,3 +68,6 @@ export const middleExtra: readonly Topic[] = [
   symmetry.axes,
   constructions.tools,
 ]
+
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []

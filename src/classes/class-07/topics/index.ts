@@ -1,6 +1,6 @@
 import type { Pair } from '../../../common/text'
 import type { Alias } from '../../kit/bank'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as data from './data'
 import * as decimals from './decimals'
@@ -14,11 +14,12 @@ import * as rationalNumbers from './rational-numbers'
 import * as shapes from './shapes'
 import * as triangles from './triangles'
 
-// Class 7 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 7 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['समीकरण और व्यावहारिक गणित', 'Equations and Applied Mathematics']
 
-export const middle: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   integers.signs,
   fractions.rational,
   percent.percentage,
@@ -31,7 +32,8 @@ export const middle: readonly Topic[] = [
   data.mean,
 ]
 
-export const middleExtra: readonly Topic[] = [
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [
   largeNumbers.large,
   largeNumbers.round,
   algebra.brackets,
@@ -71,8 +73,11 @@ export const middleExtra: readonly Topic[] = [
   triangles.triangleCriteria,
 ]
 
-/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
-export const haryana: readonly (Topic | Alias)[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []
+
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = [
   rationalNumbers.add,
   rationalNumbers.subtract,
   rationalNumbers.rationalOrder,

@@ -17,11 +17,12 @@ import * as rationalNumbers from './rational-numbers'
 import * as roots from './roots'
 import * as solids from './solids'
 
-// Class 8 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 8 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['घात, सर्वसमिकाएँ और अनुपात', 'Powers, Identities and Ratios']
 
-export const middle: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   powers.exponents,
   roots.square,
   roots.cube,
@@ -35,7 +36,8 @@ export const middle: readonly Topic[] = [
   chance.probability,
 ]
 
-export const middleExtra: readonly Topic[] = [
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [
   roots.sqdiff,
   powers.primepower,
   powers.quotient,
@@ -80,8 +82,8 @@ export const middleExtra: readonly Topic[] = [
   solids.views,
 ]
 
-/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
-export const additions: readonly Addition[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = [
   [1, roots.smallestSquare],
   [2, powers.powerCombine],
   [4, quadrilaterals.parallelogramAngle],
@@ -95,8 +97,8 @@ export const additions: readonly Addition[] = [
   [14, area.compositeArea],
 ]
 
-/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
-export const haryana: readonly (Topic | Alias)[] = [
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = [
   rationalNumbers.add,
   rationalNumbers.subtract,
   rationalNumbers.between,

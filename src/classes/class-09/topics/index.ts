@@ -1,6 +1,6 @@
 import type { Pair } from '../../../common/text'
 import type { Alias } from '../../kit/bank'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algorithms from './algorithms'
 import * as area from './area'
 import * as chance from './chance'
@@ -18,11 +18,12 @@ import * as sequences from './sequences'
 import * as solids from './solids'
 import * as triangles from './triangles'
 
-// Class 9 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 9 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['संख्याएँ और आकृतियाँ', 'numbers and shapes']
 
-export const senior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.radicals,
   numbers.exponents,
   polynomials.polynomial,
@@ -38,7 +39,8 @@ export const senior: readonly Topic[] = [
   data.statistics,
 ]
 
-export const middleExtra: readonly Topic[] = [
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [
   coordinates.distance,
   coordinates.axis,
   polynomials.linearPoly,
@@ -104,8 +106,11 @@ export const middleExtra: readonly Topic[] = [
   algorithms.algorithmSteps,
 ]
 
-/** What the books of the Haryana Board teach in this class, some of it borrowed from other classes. */
-export const haryana: readonly (Topic | Alias)[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []
+
+/** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */
+export const haryanaOnly: readonly (Topic | Alias)[] = [
   data.histogramWidth,
   data.classMark,
   euclid.equals,

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as chance from './chance'
 import * as circles from './circles'
@@ -11,11 +11,12 @@ import * as statistics from './statistics'
 import * as triangles from './triangles'
 import * as trigonometry from './trigonometry'
 
-// Class 10 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 10 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['बीजगणित और त्रिकोणमिति', 'Algebra and Trigonometry']
 
-export const senior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   numbers.hcfLcm,
   algebra.zeroes,
   algebra.equations,
@@ -37,3 +38,6 @@ export const senior: readonly Topic[] = [
   statistics.groupedMedian,
   circles.arc,
 ]
+
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []

@@ -1,5 +1,5 @@
 import type { Pair } from '../../../common/text'
-import type { Topic } from '../../kit/topic'
+import type { Addition, Topic } from '../../kit/topic'
 import * as algebra from './algebra'
 import * as calculus from './calculus'
 import * as chance from './chance'
@@ -11,11 +11,12 @@ import * as space from './space'
 import * as statistics from './statistics'
 import * as trigonometry from './trigonometry'
 
-// Class 11 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 11 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['फलन, श्रेणियाँ और सीमाएँ', 'Functions, sequences and limits']
 
-export const senior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   setsAndFunctions.sets,
   setsAndFunctions.cartesian,
   setsAndFunctions.functionDomain,
@@ -37,3 +38,6 @@ export const senior: readonly Topic[] = [
   conics.ellipse,
   conics.circleEquation,
 ]
+
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = []

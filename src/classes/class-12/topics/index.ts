@@ -11,11 +11,12 @@ import * as matrices from './matrices'
 import * as space from './space'
 import * as vectors from './vectors'
 
-// Class 12 in its final order: a seed picks a topic by its place. Each list is what one run adds to the bank.
+// Class 12 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
 
 export const title: Pair = ['कलन, सदिश और प्रायिकता', 'Calculus, vectors and probability']
 
-export const senior: readonly Topic[] = [
+/** The earlier app has these too. */
+export const bothApps: readonly Topic[] = [
   functions.inverse,
   functions.arcsin,
   matrices.matrices,
@@ -40,10 +41,11 @@ export const senior: readonly Topic[] = [
   space.angleBetweenLines,
 ]
 
-export const quotientRule: readonly Topic[] = [derivatives.quotientRule]
+/** The earlier app has these too. They practise the chapters of the NCERT book. */
+export const bothAppsByChapter: readonly Topic[] = [derivatives.quotientRule]
 
-/** Additional practice, each topic behind the chapter of the NCERT book that it joins. */
-export const additions: readonly Addition[] = [
+/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+export const gameOnly: readonly Addition[] = [
   [1, functions.composition],
   [1, functions.equivalenceClass],
   [1, functions.reflexiveCompletion],
