@@ -2,6 +2,10 @@ import { heading } from '../common/text'
 import { functions } from './atoms'
 import { lower, raise } from './levels'
 
+// The banks keep their wording, even where a sentence that serves every number says "1 mangoes". It is fixed letter for
+// letter: a seed must give the same question again, and close choices, drawings and worked examples find a question or a
+// formula by its words. So it is mended here, when it is shown or printed. A rule that serves one topic names it.
+
 /** Those that the banks write with blanks around them. */
 const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿᵃᵇᵏᵐʳˣ'
 const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣⱼ'
@@ -23,26 +27,26 @@ const oneOfMany = new RegExp(
 const sentences =
   'Both are equal|Measure them|Two corresponding|For every y|Find dy/dx from F|The function is s|Write px|Split the int|Express the int|There is no f|Maximise Z=3'
 
-/** What the frames of the banks say wrongly, since they are the same for every number, and what a teacher says. */
+/** What the banks say wrongly, and what a teacher says. */
 const wording: readonly (readonly [said: RegExp, better: string])[] = [
-  [/\bon 1 separate shapes, each a (\w+)\. How many corners are there altogether\?/g, 'on 1 $1. How many are there?'],
+  [/\bon 1 separate shapes, each a (\w+)\. How many corners are there altogether\?/g, 'on 1 $1. How many are there?'], // g3-flat
   [oneOfMany, '$1$2'], // 1 mangoes
   [/\b(1 [a-z ]+)\(s\)/g, '$1'],
   [/([a-z]{3})\(s\)/g, '$1s'], // 3 day(s)
   [/\bThere are (?=1 [a-z])/g, 'There is '],
-  [/\bdo (?=1 triangle have)/g, 'does '],
-  [/\bAnother 1 get\b/g, 'Another 1 gets'],
-  [/\b1 more were\b/g, '1 more was'],
+  [/\bdo (?=1 triangle have)/g, 'does '], // br1-shapes-position
+  [/\bAnother 1 get\b/g, 'Another 1 gets'], // g1-add
+  [/\b1 more were\b/g, '1 more was'], // g2-add-carry
   [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
   [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
-  [/\b1 पूरे और/g, '1 पूरा और'],
-  [/\ba (?=8|1[18]\b)/g, 'an '], // a 8-metre rope; a capital one may be a point
-  [/\b2th\b/g, '2nd'], // What is the 2th term?
+  [/\b1 पूरे और/g, '1 पूरा और'], // g5-improper
+  [/\ba (?=8|1[18]\b)/g, 'an '], // g3-quarter: a 8-metre rope; a capital one may be a point
+  [/\b2th\b/g, '2nd'], // n9-gp
   [/\b3th\b/g, '3rd'],
-  [/(\d) %/g, '$1%'],
-  [/ \/(?=\d)/g, '/'], // Rate /100
-  [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // □ 2 is a two-digit number
-  [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'],
+  [/(\d) %/g, '$1%'], // g7-profit
+  [/ \/(?=\d)/g, '/'], // n8-tax: Rate /100
+  [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // n7-place-puzzle: □ 2 is a two-digit number
+  [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'], // n9-degree: 2 × x^3
   [/\(([\dx]+) की घात ([\dk□]+)\)(?! की)/g, '$1^$2'], // 4 × (10 की घात k)
   [/([\dx)]) (?:की घात|to the power) (−?[\dk□]+)/g, '$1^$2'],
   [new RegExp(`((?:^|“|[A-D]\\. |Claim: )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”| is )`, 'g'), '$1'],
@@ -60,20 +64,20 @@ export const withSigns = (text: string): string =>
     .reduce((line, [said, better]) => line.replace(said, better), text)
     .replace(claimed, (_, before, claim, words) => before + claim + heading(words))
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
-    .replace(/\^\(\((\d+)\)x\)/g, '^($1x)')
-    .replace(/(\dx)\^1(?!\d)/g, '$1')
+    .replace(/\^\(\((\d+)\)x\)/g, '^($1x)') // g12-deriv-exponential
+    .replace(/(\dx)\^1(?!\d)/g, '$1') // g12-integral-methods
     .replace(/\^(?:(−?\d+|[kx])|\(([\dkmnxy+−]+)\))/g, (_, bare: string, bracketed: string) => raise(bare ?? bracketed))
     .replace(/(^|[^\p{L}\p{M}\d]|\d[xy])-(?=\d)/gu, '$1−')
     .replace(/\/(\d+)(π|i(?![a-z]))/g, '$2/$1') // 3/13i
     .replace(/(^|[\s(=])1(?=[xyπ]|i(?![a-z]))/g, '$1')
-    .replace(/(^| )\((\d+)\)(?=\/\d)/g, '$1$2') // (3)/8
+    .replace(/(^| )\((\d+)\)(?=\/\d)/g, '$1$2') // s12-without-replacement: (3)/8
     .replace(/( ?= ?)([^=\s]+)\1\2(?=$|[\s।.,;])/g, '$1$2') // = 3/5 = 3/5
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
     .replace(/([(⌊]|\b[xyz]-) /g, '$1')
-    .replaceAll('ᐟ', '/') // hardly any font has the raised one
+    .replaceAll('ᐟ', '/') // g11-geometric-sum: hardly any font has the raised one
     .replace(closeArgument, '$1$2 ')
-    .replace('Σfᵢ (', 'Σfᵢ(')
-    .replace('(n+1)C', 'ⁿ⁺¹C')
-    .replace('nC(n−r)', 'ⁿCₙ₋ᵣ')
+    .replace('Σfᵢ (', 'Σfᵢ(') // g11-dispersion
+    .replace('(n+1)C', 'ⁿ⁺¹C') // g11-counting-laws
+    .replace('nC(n−r)', 'ⁿCₙ₋ᵣ') // g11-counting-laws
     .replace(/(\d+|\bn)([CP])(\d+|(?=[₀-₉ᵣ]))/g, (_, n, sign, r) => raise(n) + sign + lower(r)) // 4C2
