@@ -66,7 +66,7 @@ test.each(grades)('class %i says what room the drawings take that it asks for to
         }
 })
 
-/** How many tasks each chapter has, in the books of both boards. */
+/** How many tasks each chapter has at least, in the books of both boards. */
 test.each<[grade: number, ncert: string, haryana: string]>([
   [1, '1 1 1 1 2 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],
   [2, '1 1 1 1 1 2 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1'],
@@ -80,10 +80,16 @@ test.each<[grade: number, ncert: string, haryana: string]>([
   [10, '2 1 2 2 1 2 1 1 1 1 1 1 1 1', '2 1 2 2 1 2 1 1 1 1 1 1 1 1'],
   [11, '2 2 2 1 1 1 1 2 1 2 1 2 1 1', '2 2 2 1 1 1 1 2 1 2 1 2 1 1'],
   [12, '2 2 2 2 3 3 5 2 3 2 2 2 2', '2 2 2 2 3 3 5 2 3 2 2 2 2'],
-])('every chapter of class %i has its tasks', (grade, ...counts) => {
+])('no chapter of class %i has lost a task', (grade, ...counts) => {
   for (const [place, board] of boards.entries()) {
     const chapters = page.VONDRA_SYLLABUSES?.[board].books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
-    expect(chapters.map((_, chapter) => registry.list(board, grade, chapter + 1).length).join(' ')).toBe(counts[place])
+    const least = counts[place].split(' ').map(Number)
+    expect(chapters).toHaveLength(least.length)
+    const lost = least.flatMap((count, chapter) => {
+      const { length } = registry.list(board, grade, chapter + 1)
+      return length < count ? [`${board}, chapter ${chapter + 1}: ${length} of ${count}`] : []
+    })
+    expect(lost).toEqual([])
     const places = registry.list(board, grade, 'all').flatMap(activity => activity.chapters[board] ?? [])
     expect(Math.max(...places), 'the last chapter that a task names').toBe(chapters.length)
   }

@@ -3,6 +3,8 @@ import { createContext, runInContext } from 'node:vm'
 import { expect, test } from 'vitest'
 import type { Books, Syllabus } from '../../src/catalogue/book'
 import { ncertBooks } from '../../src/catalogue/ncert-books'
+import type { WholeBoard } from '../../src/common/boards'
+import { knownTopics } from '../classes/known-topics'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -16,39 +18,69 @@ function register(books?: Books) {
   return { page, run }
 }
 
-/** The numbers of chapters, topics and different topics of each class, and the topics that are not the class's own. */
-const shapeOf = (books: Books, kinds: string) =>
+/** How many chapters each book has, and how many places there the known topics take: some practise several chapters. */
+const countsOf = (books: Books) =>
   Object.entries(books).map(([grade, { chapters }]) => {
-    const topics = chapters.flatMap(chapter => chapter.topics)
-    const foreign = topics.filter(topic => !new RegExp(`^[${kinds}]${grade}-[a-z0-9-]+$`).test(topic))
-    return [Number(grade), chapters.length, topics.length, new Set(topics).size, ...foreign]
+    const places = chapters.flatMap(({ topics }) => topics.filter(id => knownTopics[grade].includes(id)))
+    return [Number(grade), chapters.length, places.length]
   })
 
-test('the books list every chapter with its topics', () => {
-  expect(shapeOf(ncertBooks(), 'gn')).toEqual([
-    [1, 13, 25, 18],
-    [2, 11, 20, 18],
-    [3, 14, 29, 21],
-    [4, 14, 31, 25],
-    [5, 15, 36, 35],
-    [6, 10, 41, 41],
-    [7, 15, 42, 42],
-    [8, 14, 50, 50],
-    [9, 14, 72, 72],
-    [10, 14, 41, 41],
-    [11, 14, 47, 47],
-    [12, 13, 48, 48],
+test('the books have all their chapters, with the topics that were there', () => {
+  expect(countsOf(ncertBooks())).toEqual([
+    [1, 13, 25],
+    [2, 11, 20],
+    [3, 14, 29],
+    [4, 14, 31],
+    [5, 15, 36],
+    [6, 10, 41],
+    [7, 15, 42],
+    [8, 14, 50],
+    [9, 14, 72],
+    [10, 14, 41],
+    [11, 14, 47],
+    [12, 13, 48],
   ])
   const ownBooks = Object.entries(haryana.books).filter(([, book]) => !book.inheritNcertGrade)
-  expect(shapeOf(Object.fromEntries(ownBooks), 'cghn')).toEqual([
-    [1, 14, 36, 32],
-    [2, 12, 19, 17],
-    [5, 14, 37, 33],
-    [7, 13, 53, 50],
-    [8, 13, 60, 56],
-    [9, 12, 52, 52],
+  expect(countsOf(Object.fromEntries(ownBooks))).toEqual([
+    [1, 14, 36],
+    [2, 12, 19],
+    [5, 14, 37],
+    [7, 13, 53],
+    [8, 13, 60],
+    [9, 12, 52],
   ])
 })
+
+/** What a board's own books leave out. NCERT pupils find it under additional practice. */
+const leftOut: Readonly<Record<WholeBoard, string>> = {
+  ncert: `g4-area g5-volume g6-ratio g6-unitary g6-algebra g7-percent g7-profit g7-interest g7-para g7-circle g8-linear
+    g8-cylinder g8-probability g9-exponents g9-polynomial`,
+  haryana: `g2-two-digits g5-time g5-round g5-balance-sums g5-circle g5-seconds n7-large n7-round n7-brackets
+    n7-tenths n7-parity n7-virahanka n7-place-puzzle n7-congruent n7-product-hcf n7-euclid n7-bisect n7-tiling
+    n7-measurement n7-triangle-build n7-triangle-criteria n8-primepower n8-numerals n8-roman n8-test11 n8-consecutive
+    n8-split n8-units n8-diagonal n8-scale n8-many-ratio n8-fractal n8-net n8-balance n8-pyramid n8-multiples
+    n8-netdistance n8-largest n8-views c8-ladder c8-data-mean n9-distance n9-cancel n9-planar n9-circle-measure n9-arc
+    n9-sector n9-cyclic-area n9-prob n9-tree n9-ap n9-gp n9-sum-n n9-converse n9-weighted n9-mixture n9-stacked
+    n9-gcd-algo n9-loop n9-centroid n9-slope n9-systems n9-classify n9-box n9-cylinder n9-pi n9-complement n9-logic
+    n9-algorithm-cost n9-fourgon n9-boxvolume n9-cyl-volume n9-cyl-curved n9-logic-steps n9-algorithm-steps`,
+}
+
+test.each(['ncert', 'haryana'] as const)(
+  'every topic has a chapter in the %s books, or is left out on purpose',
+  board => {
+    const ownBooks = Object.entries(syllabuses[board].books).filter(([, book]) => !book.inheritNcertGrade)
+    const missing = ownBooks.flatMap(([grade, { chapters }]) => {
+      const taught = chapters.flatMap(({ topics }) => topics)
+      const topics = page.VONDRA_BANKS?.hi?.[grade].topics ?? []
+      const ofBoard = topics.filter(({ syllabusOnly = board }) => syllabusOnly === board)
+      return ofBoard.map(({ id }) => id).filter(id => !taught.includes(id))
+    })
+    const known = leftOut[board].split(/\s+/)
+    const advice = `needs a chapter in src/catalogue/${board}-books.ts; if no chapter there teaches it, name it in leftOut here`
+    expect(missing.filter(id => !known.includes(id)).map(id => `${id} ${advice}`)).toEqual([])
+    expect(known.filter(id => !missing.includes(id)).map(id => `${id} is not left out`)).toEqual([])
+  },
+)
 
 test.each(Object.entries(syllabuses))('%s chapters name only topics that their class has', (_, { books }) => {
   const lost = Object.entries(books).flatMap(([grade, { chapters }]) => {
@@ -56,21 +88,6 @@ test.each(Object.entries(syllabuses))('%s chapters name only topics that their c
     return chapters.flatMap(({ topics }) => topics.filter(id => !known.has(id)))
   })
   expect(lost).toEqual([])
-})
-
-test('additional practice holds what no NCERT chapter teaches, and so no topic that its chapter has lost', () => {
-  const extra = Object.keys(ncert.books).flatMap(grade => {
-    const chapters = page.VondraContent?.chapters(grade) ?? []
-    return chapters.filter(({ id }) => id === 'extra').map(({ topicIds }) => topicIds.join(' '))
-  })
-  expect(extra).toEqual([
-    'g4-area',
-    'g5-volume',
-    'g6-ratio g6-unitary g6-algebra',
-    'g7-percent g7-profit g7-interest g7-para g7-circle',
-    'g8-linear g8-cylinder g8-probability',
-    'g9-exponents g9-polynomial',
-  ])
 })
 
 test('a collection of formulas stands in the chapter it was made for', () => {

@@ -1,79 +1,51 @@
 import { expect, test } from 'vitest'
-import type { WholeBoard } from '../../src/common/boards'
+import type { Books } from '../../src/catalogue/book'
 import { say } from '../../src/common/text'
 import { runScripts } from '../page-scripts'
+import { knownTopics } from './known-topics'
 import { madeFrom } from './made-from'
-import { topics } from './written'
+import { lists, topics } from './written'
 
 const { page } = runScripts()
 
-// They stand behind the topics of the banks and of their chapters: a seed picks a topic by its place.
-test.each([
-  [
-    1,
-    'position-step shape-count zero ten-part missing-add compare-difference handspan hundred-chart number-pattern calendar-days two-groups change data-total',
-    '1 2 3 4 5 6 7 8 9 10 11 12 13',
-  ],
-  [
-    4,
-    'grid-route expanded equivalent mixed-length budget capacity-fill sharing wildlife-compare reflection time-convert tickets data-difference',
-    '2 4 5 6 7 8 9 10 11 12 13 14',
-  ],
-  [
-    8,
-    'smallest-square power-combine parallelogram-angle middle-coefficient unitary successive-percent ladder rate-distance data-mean equation composite-area',
-    '1 2 4 6 7 8 9 10 12 13 14',
-  ],
-  [
-    12,
-    'composition equivalence-class reflexive-completion arccos-principal symmetric-part skew-part inverse-entry determinant-three cofactor-value linear-system removable-continuity piecewise-differentiability implicit-derivative log-power tangent-slope rectangle-maximum related-rates substitution-integral integration-parts partial-fractions definite-symmetry between-curves separable-initial linear-differential scalar-projection skew-distance linear-program-corners total-probability bayes-weighted',
-    '1 1 1 2 3 3 3 4 4 4 5 5 5 5 6 6 6 7 7 7 7 8 9 9 10 11 12 13 13',
-  ],
-])('the additional practice of class %i closes its chapters', (grade, slugs, chapters) => {
-  const ids = slugs.split(' ').map(slug => `c${grade}-${slug}`)
-  for (const lang of ['hi', 'en'] as const) {
-    const all = page.VONDRA_BANKS?.[lang]?.[grade].topics.map(({ id }) => id) ?? []
-    expect(all.filter(id => id.startsWith('c'))).toEqual(ids)
-  }
-  const book = page.VONDRA_SYLLABUSES?.ncert.books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
-  const places = chapters.split(' ').map(Number)
-  for (const place of new Set(places)) {
-    const joined = ids.filter((_, index) => places[index] === place)
-    expect(book[place - 1].topics.slice(-joined.length)).toEqual(joined)
-  }
-  expect(book.flatMap(chapter => chapter.topics).filter(id => id.startsWith('c'))).toHaveLength(ids.length)
-})
+const { ncert, haryana } = page.VONDRA_SYLLABUSES ?? {}
+const chaptersOf = (grade: number | string) =>
+  ncert?.books[grade].chapters.filter(({ schoolBook }) => !schoolBook) ?? []
 
 test.each([
-  [1, 'teen'],
-  [5, 'decimal-place nets'],
-  [
-    7,
-    'rational-add rational-sub rational-order integer-add integer-sub fraction-add fraction-compare circle-area triangle-area pythagoras exponents exponent-quotient exponent-product rotation reflection nets views probability',
-  ],
-  [
-    8,
-    'rational-add rational-sub rational-between rational-multiply cube-factor factor-division histogram rational-division reciprocal cuboid-surface cuboid-volume cylinder-surface',
-  ],
-  [
-    9,
-    'histogram-width frequency-midpoint euclid-equals euclid-whole factor-theorem rationalisation histogram-frequency vertical-angles triangle-congruence congruence-criteria',
-  ],
-])('the Haryana Board’s own topics close class %i, and no other syllabus offers them', (grade, slugs) => {
-  const ids = slugs.split(' ').map(slug => `h${grade}-${slug}`)
-  const boardUnits = grade === 9 ? 5 : 0
-  for (const lang of ['hi', 'en'] as const) {
-    const ofBoards = page.VONDRA_BANKS?.[lang]?.[grade].topics.filter(({ id }) => !id.startsWith('br'))
-    expect(ofBoards?.slice(-ids.length).map(({ id }) => id)).toEqual(ids)
+  [1, '1 2 3 4 5 6 7 8 9 10 11 12 13'],
+  [4, '2 4 5 6 7 8 9 10 11 12 13 14'],
+  [8, '1 2 4 6 7 8 9 10 12 13 14'],
+  [12, '1 1 1 2 3 3 3 4 4 4 5 5 5 5 6 6 6 7 7 7 7 8 9 9 10 11 12 13 13'],
+])('the known topics that only the game has stand in their chapters of class %i', (grade, places) => {
+  const placesOf = (id: string) =>
+    chaptersOf(grade).flatMap(({ topics }, place) => (topics.includes(id) ? [place + 1] : []))
+  const added = knownTopics[grade].filter(id => id.startsWith('c'))
+  expect(added.map(id => placesOf(id).join('+')).join(' ')).toBe(places)
+})
+
+test('what only the game has stands behind the other topics of its chapter', () => {
+  const chapters = Object.keys(ncert?.books ?? {}).flatMap(chaptersOf)
+  const kinds = chapters.map(({ topics }) => topics.map(id => (id.startsWith('c') ? 'c' : '-')).join(''))
+  expect(kinds.join(' ')).toContain('-c')
+  expect(kinds.filter(each => each.includes('c-'))).toEqual([])
+})
+
+test('what only the Haryana Board teaches is offered there, and elsewhere in the board units of class 9 alone', () => {
+  const offered = (books?: Books) => {
+    page.NCERT_BOOKS = books
+    const ids = Object.entries(books ?? {}).flatMap(([grade, { chapters }]) =>
+      ['all', ...chapters.map((_, place) => place + 1)].flatMap(chapter =>
+        page.VondraContent?.topics(grade, chapter).map(({ topicId }) => topicId),
+      ),
+    )
+    return [...new Set(ids)].filter(id => id?.startsWith('h')).sort()
   }
-  const offered = (syllabus: WholeBoard) => {
-    page.NCERT_BOOKS = page.VONDRA_SYLLABUSES?.[syllabus].books
-    const chapters = page.VONDRA_SYLLABUSES?.[syllabus].books[grade].chapters.map((_, place) => `${place + 1}`) ?? []
-    const topics = ['all', ...chapters].flatMap(chapter => page.VondraContent?.topics(grade, chapter) ?? [])
-    return new Set(topics.map(({ topicId }) => topicId).filter(id => id.startsWith('h')))
-  }
-  expect(offered('haryana').size).toBe(ids.length)
-  expect(offered('ncert').size).toBe(boardUnits)
+  const written = lists.flatMap(({ name, entries }) => (name === 'haryanaOnly' ? entries.map(({ id }) => id) : []))
+  expect(offered(haryana?.books)).toEqual(written.sort())
+  const units = chaptersOf(9).filter(({ curriculumSupplement }) => curriculumSupplement)
+  const inUnits = units.flatMap(({ topics }) => topics).filter(id => id.startsWith('h'))
+  expect(offered(ncert?.books)).toEqual(inUnits.sort())
 })
 
 test.each<[id: string, draws: number[], choices: string]>([

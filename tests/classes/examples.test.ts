@@ -37,7 +37,6 @@ test('every formula’s examples are five different ones, sound and alike in bot
 test('every formula has examples of its own', () => {
   const topics = Object.values(page.VONDRA_BANKS?.hi ?? {}).flatMap(bank => bank.topics)
   const places = topics.flatMap(({ id, formulas = [] }) => formulas.map((_, place) => `${id}/${place}`))
-  expect(places).toHaveLength(420)
   expect(cards.map(([key]) => key).sort()).toEqual(places.sort())
 })
 

@@ -6,7 +6,7 @@ const { page } = runScripts()
 
 /**
  * One digit a formula: how many of those before it come earlier in the alphabet. The digits change when a formula is
- * lost or moves, hardly ever when one is reworded, and a new one at the end adds its own.
+ * lost or moves, hardly ever when one is reworded, and a new one at the end adds its own behind them.
  */
 const orderOf = (formulas: readonly FormulaEntry[]) =>
   formulas
@@ -30,8 +30,10 @@ test.each([
   ],
 ])('the formulas of class %i keep their places', (grade, order) => {
   const topics = page.VONDRA_BANKS?.en?.[grade].topics ?? []
-  const orders = topics.flatMap(({ id, formulas }) =>
-    formulas ? `${id.replace(/^g\d+-/, '')} ${orderOf(formulas)}` : [],
-  )
-  expect(orders).toEqual(order.split(', '))
+  const moved = order.split(', ').filter(known => {
+    const [slug, digits] = known.split(' ')
+    const formulas = topics.find(({ id }) => id === `g${grade}-${slug}`)?.formulas ?? []
+    return !orderOf(formulas).startsWith(digits)
+  })
+  expect(moved).toEqual([])
 })

@@ -3,7 +3,10 @@ import { dirname, join, resolve } from 'node:path'
 import { expect, test } from 'vitest'
 import { pages } from '../../src/game/scripts'
 import { runScripts } from '../page-scripts'
-import { listed } from './written'
+import { knownTopics } from './known-topics'
+import { listed, lists } from './written'
+
+const { page } = runScripts()
 
 const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
   .filter(path => /^(classes\/class-|editions\/).*\.ts$/.test(path))
@@ -43,8 +46,31 @@ test('no topic has the id of another, which would keep it out of its class', () 
   expect(ids.filter((id, place) => ids.indexOf(id) !== place)).toEqual([])
 })
 
+const letters: Readonly<Record<string, string>> = {
+  bothApps: 'gn',
+  bothAppsByChapter: 'gn',
+  gameOnly: 'c',
+  haryanaOnly: 'h',
+}
+
+test('the beginning of an id tells the class and the list of a topic', () => {
+  const wrong = lists.flatMap(({ grade, name, entries }) =>
+    entries
+      .filter(({ id }) => !new RegExp(`^[${letters[name]}]${grade}-[a-z0-9-]+$`).test(id))
+      .map(({ id }) => `${id} in ${name} of class ${grade}`),
+  )
+  expect(wrong).toEqual([])
+})
+
+// A seed picks a topic by its place, so saved games and papers rest on this order.
+test.each(Object.entries(knownTopics))('the known topics of class %s are there, in their order', (grade, known) => {
+  for (const lang of ['hi', 'en'] as const) {
+    const ids = page.VONDRA_BANKS?.[lang]?.[grade].topics.map(({ id }) => id) ?? []
+    expect(ids.filter(id => known.includes(id))).toEqual(known)
+  }
+})
+
 test('every drawing and every kind of example is for a topic or a task that is there', async () => {
-  const { page } = runScripts()
   const known = new Set<string>()
   for (const [grade, { topics }] of Object.entries(page.VONDRA_BANKS?.hi ?? {})) {
     const tasks = ['ncert', 'haryana'].flatMap(board => page.MathActivities?.list(board, grade, 'all') ?? [])

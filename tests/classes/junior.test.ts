@@ -3,7 +3,6 @@ import { identify, nquiz, numberQuiz } from '../../src/classes/kit/frames/junior
 import { flatNames } from '../../src/classes/kit/names'
 import { clock } from '../../src/classes/kit/numbers'
 import type { Exercise } from '../../src/classes/kit/topic'
-import { buildJuniorBank } from '../../src/classes/runs'
 import { say, type Text } from '../../src/common/text'
 import { madeFrom } from './made-from'
 import { topics } from './written'
@@ -19,35 +18,6 @@ test('the builders keep four different choices, the answer first', () => {
   const square = identify(() => 0, flatNames, [[['', ''], flatNames[2], ['', '']]])
   expect(choices(square)).toEqual(['square', 'circle', 'triangle', 'rectangle'])
   expect([clock(9, 5), clock(12, 0)]).toEqual(['9:05', '12:00'])
-})
-
-// A seed picks a topic by its place, so saved games and papers rest on this order.
-test.each([
-  [
-    1,
-    'count neighbor compare add take-away shapes tens position round-long make-ten twenty measure repeat day groups rupee data compare-measures',
-  ],
-  [
-    2,
-    'place add-carry sub-borrow equal-groups money half clock pattern solids footprint lines measure share calendar paise data two-digits months',
-  ],
-  [
-    3,
-    'hundreds multiply share quarter length money-change time capacity tally toys line-jumps mental flat form-numbers estimate double-half mass bill calendar directions mirror',
-  ],
-  [
-    4,
-    'place split-product remainder fraction perimeter area weight duration nets angles circle grid odd series fraction-picture ruler outline bill liquid multiples large-total symmetry leap transport data clock24',
-  ],
-  [
-    5,
-    'round trip equivalent compare-fractions improper turn balance-sums large-arith millimetres multiply efficient-product tiles quadrilateral circle mass capacity divide rotation reflection square patch seconds factors prime maps bars',
-  ],
-])('the topics of class %i keep their places', (grade, order) => {
-  globalThis.MATH_CLASSES = {}
-  buildJuniorBank('hi')
-  const ids = globalThis.MATH_CLASSES[grade].topics.map(({ id }) => id)
-  expect(ids).toEqual(order.split(' ').map(slug => `g${grade}-${slug}`))
 })
 
 test.each<[id: string, draws: number[], choices: string]>([

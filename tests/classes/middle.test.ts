@@ -3,8 +3,6 @@ import { answerAndNear, fourNumbers } from '../../src/classes/kit/frames/four-nu
 import { fractionQuestion, numberQuestion } from '../../src/classes/kit/frames/middle'
 import { fraction } from '../../src/classes/kit/numbers'
 import type { Exercise } from '../../src/classes/kit/topic'
-import { buildMiddleBank, buildMiddleExtraBank } from '../../src/classes/runs'
-import type { BankTopic } from '../../src/common/bank'
 import type { RandomInt } from '../../src/common/random'
 import { say } from '../../src/common/text'
 import { madeFrom } from './made-from'
@@ -65,36 +63,6 @@ test('all four numbers are drawn, whichever a question uses', () => {
   }
   fourNumbers(low)
   expect(ranges).toEqual(['2-9', '2-7', '2-5', '1-4'])
-})
-
-// A seed picks a topic by its place, so saved games and papers rest on this order.
-test.each([
-  [5, 'g-place g-part g-decimal g-length g-time g-perimeter g-area g-volume g-pattern g-pictograph'],
-  [
-    6,
-    'g-integers g-hcf g-lcm g-fractions g-ratio g-unitary g-algebra g-angles g-square g-frequency n-triangular n-odd-square n-growth n-turn n-measure n-rays n-digits n-kaprekar n-collatz n-estimate n-picture n-factor n-divisibility n-coprime n-perimeter n-rect-area n-tri-area n-mixed n-equivalent n-compare n-compass n-rectangle-diag n-reflection n-rotation n-integer-diff n-zero n-poly-pattern n-palindrome n-winning n-prime-check n-rect-border n-line-fr n-axes n-tools',
-  ],
-  [
-    7,
-    'g-signs g-rational g-percent g-profit g-interest g-equation g-triangle g-para g-circle g-mean n-large n-round n-brackets n-property n-tenths n-decimal-sum n-like n-pattern n-vert n-transversal n-parity n-virahanka n-place-puzzle n-triangle-ineq n-altitude n-multiply-fr n-congruent n-isosceles n-div-signs n-distribution n-product-hcf n-euclid n-decimal-mul n-decimal-div n-median n-mode n-range n-bisect n-tiling n-balance n-times n-measurement n-alternate n-exterior n-double-bar n-triangle-build n-triangle-criteria',
-  ],
-  [
-    8,
-    'g-exponents g-square g-cube g-identity g-factor g-linear g-inverse g-trapezium g-cylinder g-compound g-probability n-sqdiff n-primepower n-quotient n-zero-negative n-standards n-numerals n-roman n-angles4 n-diagonals n-kite n-test11 n-consecutive n-product n-common n-proportion n-split n-units n-percent n-trade n-simple n-pythagoras n-diagonal n-scale n-pie n-many-ratio n-fractal n-net n-balance n-line-chart n-pyramid n-trick n-areas n-rhombus-area n-areaunits n-power-product n-rhombus n-multiples n-tax n-profit n-netdistance n-largest n-views',
-  ],
-  [
-    9,
-    'n-distance n-axis n-linear-poly n-linear-model n-decimal-form n-repeat n-irrational n-sum2 n-three-square n-two-binomial n-cube-sum n-binomial-cube n-three-cube n-cancel n-chord n-equal-chords n-cyclic n-planar n-circle-measure n-arc n-sector n-cyclic-area n-prob n-tree n-ap n-gp n-sum-n n-converse n-weighted n-mixture n-stacked n-gcd-algo n-loop n-midpoint n-centroid n-parallelogram n-slope n-systems n-classify n-box n-cylinder n-cone-area n-sphere n-hemi n-degree n-reciprocal n-pluscube n-sum-cubes n-semicircle n-pi n-complement n-logic n-algorithm-cost n-fourgon n-intercept n-boxvolume n-cyl-volume n-cyl-curved n-spherearea n-hemivol n-circle-proof n-logic-steps n-algorithm-steps',
-  ],
-])('the topics of class %i keep their places', (grade, order) => {
-  const earlier = { id: 'earlier' } as BankTopic
-  globalThis.MATH_CLASSES = { 5: { title: '', topics: [earlier] }, 9: { title: '', topics: [] } }
-  buildMiddleBank('hi')
-  buildMiddleExtraBank('hi')
-  const expected = order.split(' ').map(slug => slug.replace('-', `${grade}-`))
-  expect(globalThis.MATH_CLASSES[grade].topics.map(({ id }) => id)).toEqual(
-    grade === 5 ? [...expected, 'earlier'] : expected,
-  )
 })
 
 test.each<[id: string, draws: number[], choices: string]>([

@@ -20,7 +20,6 @@ function bankIn(lang: Lang): QuestionBank {
   return globalThis.MATH_CLASSES
 }
 const banks = { hi: bankIn('hi'), en: bankIn('en') }
-const idsOf = (grade: number) => banks.hi[grade].topics.map(({ id }) => id)
 
 const english = ({ choices }: Exercise) => choices.map(choice => say(choice, 'en')).join(' | ')
 
@@ -99,28 +98,6 @@ test.each<[id: string, draws: number[], choices: string]>([
   ['g12-quotient-rule', [2, 6, 2, 2], '-1/8 | -1/16 | 0 | 1/16'],
 ])('%s from the draws %j', (id, draws, choices) => {
   expect(english(madeFrom(topics[id], draws))).toBe(choices)
-})
-
-// A seed picks a topic by its place, so saved games and papers rest on this order.
-test.each([
-  [
-    9,
-    'radicals exponents polynomial identity coordinates linear linear-pair triangle parallelogram circle heron cone statistics',
-  ],
-  [
-    10,
-    'hcf-lcm zeroes equations discriminant ap ap-sum similarity distance section trig-ratio trig-identity height tangents sector composite grouped-mean probability quadratic-roots grouped-median arc prime-products vieta system-tests root-tests ap-forms triangle-tests coordinates-more standard-sin standard-cos standard-tan standard-cot standard-sec standard-cosec trig-laws height-distance tangent-length circle-parts solid-surfaces solid-volumes stats-methods event-basics',
-  ],
-  [
-    11,
-    'sets cartesian function-domain radians double-angle complex inequalities permutations combinations binomial geometric slope parabola 3d-distance limits derivative variance probability-union ellipse circle-equation set-laws function-operations standard-functions trig-circle trig-sum trig-multiple trig-products complex-ops inequality-intervals counting-laws binomial-terms geometric-sum line-forms line-metrics conics coordinate-planes limit-laws derivative-rules dispersion event-algebra angle-shifts product-sums tangent-squares complex-parts line-coefficients parabola-directions conic-axes',
-  ],
-  [
-    12,
-    'inverse arcsin matrices determinants continuity chain product-rule maxima antiderivative defintegral integral-area differential dot vector-area line lpp conditional bayes relation log-derivative trig-integral 3d-angle relation-laws inverse-trig-branches inverse-trig-identities matrix-operations det-properties det-applications deriv-trig deriv-inverse deriv-exponential deriv-methods rate-and-turn basic-integrals trig-antiderivatives special-integrals radical-integrals integral-methods definite-properties bounded-area differential-methods vector-magnitude vector-products three-d-lines line-distances lp-conditions probability-rules quotient-rule',
-  ],
-])('the topics of class %i keep their places', (grade, order) => {
-  expect(idsOf(grade)).toEqual(order.split(' ').map(slug => `g${grade}-${slug}`))
 })
 
 const collections = [10, 11, 12].flatMap(grade =>

@@ -15,10 +15,17 @@ import type { Addition, Topic } from '../../src/classes/kit/topic'
 
 const classes = [class1, class2, class3, class4, class5, class6, class7, class8, class9, class10, class11, class12]
 
+/** The lists of each class, with what they name. */
+export const lists = classes.flatMap(({ title, ...lists }, place) =>
+  Object.entries<readonly (Topic | Addition | Alias)[]>(lists).map(([name, entries]) => ({
+    grade: place + 1,
+    name,
+    entries: entries.map(entry => ('id' in entry ? entry : entry[1])),
+  })),
+)
+
 /** All that the lists of the classes name. */
-export const listed: readonly (Topic | Alias)[] = classes
-  .flatMap(({ title, ...lists }) => Object.values<readonly (Topic | Addition | Alias)[]>(lists).flat())
-  .map(entry => ('id' in entry ? entry : entry[1]))
+export const listed: readonly (Topic | Alias)[] = lists.flatMap(({ entries }) => entries)
 
 /** The topics of all classes as they are written, by id. */
 export const topics: Readonly<Record<string, Topic>> = Object.fromEntries(

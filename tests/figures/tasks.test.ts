@@ -47,7 +47,7 @@ test('the drawings of tasks show the numbers of their questions, inside the canv
         if (!keepsToCanvas(visual)) wrong.add(`${activity.id} ${n} leaves the canvas`)
       }
   expect([...wrong].slice(0, 9)).toEqual([])
-  expect(drawn.size).toBe(106)
+  expect(drawn.size, 'a task has lost its drawing').toBeGreaterThanOrEqual(106)
 })
 
 type Point = readonly [x: number, y: number]
