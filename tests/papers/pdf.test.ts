@@ -286,8 +286,8 @@ function readablePages() {
     ascender: 800,
     lineHeight: size => size,
     encode: text => [
-      [...text].map(letter => letter.charCodeAt(0).toString(16).padStart(4, '0')),
-      [...text].map(() => ({ xAdvance: 500, advanceWidth: 500, xOffset: 0, yOffset: 0 })),
+      text.split('').map(letter => letter.charCodeAt(0).toString(16).padStart(4, '0')),
+      text.split('').map(() => ({ xAdvance: 500, advanceWidth: 500, xOffset: 0, yOffset: 0 })),
     ],
     markOf: () => '',
     ref() {},
@@ -335,6 +335,64 @@ test('whatever one pupil sent, the school gets its report', async () => {
   await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
   expect(lines).toContain('Correct answer: □ 7')
   expect(shaped.mock.calls.length).toBeLessThan(2000) // it takes the longest by far
+})
+
+const same = (text: string) => [text, text] as const
+
+/** What people and spreadsheets put into fields, and what a report shows of it; a box stands for a sign that no font has. */
+const typed: readonly (readonly [text: string, shown: string])[] = [
+  ...'੧੨ ৭ক ௧௨ ೧೨ ൧൨ ౧౨ ୧୨ ૧૨ ۱۲ 漢字 ਮੀਰਾ'.split(' ').map(text => [text, '□□'] as const),
+  ...['007', '5E12', '5-12', '=1+1', '<b>&amp;', 'मीरा १२', 'Ram  Kumar', 'Zoë 🎉', '\u0301a'].map(same),
+  ...['क्\u200dष', '\u200d7', '👩🏽\u200d🏫', '\u202e12\u202c', 'a\tb'].map(same),
+  ['ક-7', '□-7'],
+  ['א7', '□7'],
+  ['1\ufe0f\ufeff', '1'],
+  ['a\0\x07\x7fb', 'a□□□b'],
+  ['a\ud83c', 'a□'],
+  ['\udf89a', '□a'],
+  ['\ue000', '□'],
+]
+const endless = ['a', 'क्ष', '੧', '𝟙', '√('].map(text => text.repeat(300))
+
+/** A report that holds a text wherever people or other programs may have put it. */
+function filledWith(text: string): ResultsReport {
+  const options = `Which?\n(A) ${text}   (B) ${text}   (C) ${'long '.repeat(30)}   (D) 4`
+  const answers = { chosen: text, correct: `${text}.`, why: text }
+  const wrong = [text, options].map(question => ({ question, ...answers }))
+  return report({
+    lang: 'en',
+    school: { id: 's', name: text },
+    filters: { name: text, studentCode: text, class: text, board: text, from: text, to: text },
+    attempts: [{ ...attempt, studentName: text, studentCode: text, grade: text, board: text, createdAt: text, wrong }],
+  })
+}
+
+test('no text in any field stops a report, and each shows what can be read of it', async () => {
+  for (const [text, shown] of typed) {
+    const { pages, lines } = readablePages()
+    await writeResults(pages, filledWith(text), ignore, ignore)
+    const places = [
+      `|${shown}|`,
+      `Name: ${shown} · Student code: ${shown} · Class: ${shown} · ${shown} · From ${shown} · To ${shown}|`,
+      `|${shown}|Student code: ${shown} · Class ${shown} · ${shown} · Score: 9/10`,
+      `|1. ${shown}|Student’s answer: ${shown}|Correct answer: ${shown}.|Working / reason: ${shown}|2. Which?`,
+      `|(A) ${shown}|(B) ${shown}|`,
+    ]
+    for (const place of places) expect(`|${lines.join('|')}|`).toContain(place)
+  }
+  const texts = [...typed.map(([text]) => text), ...endless]
+  const all = texts.map(filledWith)
+  const file = await reports.create({ ...all[0], attempts: all.flatMap(({ attempts }) => attempts) })
+  expect(await pagesOf(file)).toBeGreaterThan(5)
+  for (const text of endless) await reports.create(filledWith(text))
+})
+
+test('whatever a school is called, it gets its papers', async () => {
+  const bundle = await bundleOf({})
+  for (const [schoolName, shown] of typed) {
+    const { content } = await paperDocument({ ...bundle, meta: { ...bundle.meta, schoolName } }, false, () => {})
+    expect(words(content[0].table?.body[0][0] ?? {})[0]).toBe(shown)
+  }
 })
 
 test('a report draws formulas, and keeps calculations as they are', async () => {

@@ -21,8 +21,11 @@ const isSpace = (character: string) => /[\n\r\t]/.test(character)
 /** Signs that stand on the letter before them. */
 const isMark = (character: string) => /[\u0300-\u036f\u20d0-\u20ff]/.test(character)
 
-/** The fonts as sets, made once for each document. */
-export function fontRuns(missing: (code: string) => string, startOfJoiner: Family = 'Sans') {
+/**
+ * The fonts as sets, made once for each document. `missing` says what is wrong with a text that no font draws; a document
+ * without it holds what people typed, and shows a box.
+ */
+export function fontRuns(missing?: (code: string) => string, startOfJoiner: Family = 'Sans') {
   const fonts = globalThis.VONDRA_PDF_FONTS
   if (!fonts) throw new Error('The PDF fonts have not loaded.')
   const coverage = Object.fromEntries(families.map(family => [family, new Set(fonts.coverage[family])]))
@@ -59,7 +62,7 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
     // As wide as any other, and a sentence stays in one piece.
     if (character === ' ' && previous === 'Hindi') return previous
     const family = fontOf(character) ?? (isSpace(character) ? (previous ?? 'Sans') : undefined)
-    if (!family) throw new Error(missing((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))
+    if (!family) throw new Error(missing?.((character.codePointAt(0) ?? 0).toString(16).toUpperCase()))
     return family
   }
 
@@ -68,9 +71,8 @@ export function fontRuns(missing: (code: string) => string, startOfJoiner: Famil
 
   function runs(value: unknown): FontRun[] {
     const found: FontRun[] = []
-    for (const character of String(value ?? '')
-      .replace(/\u141f/g, '\u2044')
-      .replace(unseen, '')) {
+    const text = String(value ?? '')
+    for (const character of (missing ? text : legible(text)).replace(/\u141f/g, '\u2044').replace(unseen, '')) {
       const last = found[found.length - 1]
       const font = familyOf(character, last?.font)
       if (last?.font === font) last.text += character

@@ -55,15 +55,14 @@ export async function writeResults(
   const { school, attempts, exportedAt, filters, lang, truncated } = report
   const text = inOneLanguage(words, lang)
   const date = (time: string | number) => say(timeLabel(time), lang)
-  const fonts = fontRuns(code => `PDF font does not support U+${code}`)
-  const { runs, legible } = fonts
+  const fonts = fontRuns()
   const { fontOf, inColumns } = questionRuns(fonts)
-  const set = typesetter(document, runs, 1.25, fontOf)
+  const set = typesetter(document, fonts.runs, 1.25, fontOf)
   const number = (value: number) => String(value)
 
   const nameSize = school.name.length > 140 ? 13 : school.name.length > 80 ? 16 : 20
   const header = row([
-    { text: legible(school.name), size: nameSize, bold: true, color: '#193d86', below: 3 },
+    { text: school.name, size: nameSize, bold: true, color: '#193d86', below: 3 },
     { text: `${brand}${dot}${text.report}`, size: 11, bold: true, color: '#172541', below: 3 },
     { text: `${text.generated}: ${date(exportedAt ?? Date.now())}`, size: 8, color: '#64748b' },
   ])
@@ -97,7 +96,7 @@ export async function writeResults(
   function introduction(): Paragraph[] {
     const { name, studentCode, class: grade, board, from, to } = filters
     const chosen = [
-      name && `${text.nameFilter}: ${legible(name)}`,
+      name && `${text.nameFilter}: ${name}`,
       studentCode && `${text.studentCode}: ${studentCode}`,
       grade && `${text.gradeFilter}: ${grade}`,
       board && say(boardLabel(board), lang),
@@ -185,7 +184,7 @@ export async function writeResults(
       date(createdAt),
     ]
     return [
-      { text: legible(studentName), size: 13, bold: true, color: '#193d86', below: 3 },
+      { text: studentName, size: 13, bold: true, color: '#193d86', below: 3 },
       { text: about.filter(Boolean).join(dot), size: 9, color: '#526780', below: 4 },
     ]
   }
@@ -208,7 +207,7 @@ export async function writeResults(
         { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
         { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
         ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
-      ].map(paragraph => ({ ...paragraph, text: legible(paragraph.text), isQuestion: isDrawable(paragraph.text) })),
+      ].map(paragraph => ({ ...paragraph, isQuestion: isDrawable(paragraph.text) })),
     )
   }
 }
