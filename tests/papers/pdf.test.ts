@@ -34,11 +34,14 @@ const pagesOf = async (file: Blob) => (await file.text()).match(/\/Type \/Page\b
 
 const decoded = (codes: string) => Buffer.from(codes, 'hex').swap16().toString('utf16le')
 
-async function firstPage(made: Blob): Promise<string> {
+/** What is written onto each page. */
+async function drawnPages(made: Blob): Promise<string[]> {
   const file = Buffer.from(await made.arrayBuffer())
-  const start = file.indexOf('stream\n') + 'stream\n'.length
-  return inflateSync(file.subarray(start, file.indexOf('\nendstream', start))).toString()
+  const streams = [...file.toString('latin1').matchAll(/\bstream\n(.*?)\nendstream/gs)]
+  const texts = streams.map(([, packed]) => inflateSync(Buffer.from(packed, 'latin1')).toString())
+  return texts.filter(text => text.startsWith('1 0 0 -1 0 841.89 cm'))
 }
+const firstPage = async (made: Blob) => (await drawnPages(made))[0]
 
 const question = (changes: Partial<TestQuestion>): TestQuestion => ({
   q: 'What is 2 + 2?',
@@ -138,6 +141,17 @@ test('a drawing to measure has its room on paper, or is left to the notebook', a
   expect(both).toMatch(/min-width: 8cm; min-height: 9cm.*class="writing"/)
   expect(left).toMatch(/Draw it in your notebook\.(?!.*"drawing")/)
   expect(squared).toContain('<path d="M1 0V4M2 0V4')
+})
+
+test('no page holds only its header, however full the one before is', async () => {
+  const task = (height: number) => ({ format: 'written', opts: [], type: 'draw', box: [12, height] }) as const
+  const counts = new Set<number>()
+  for (let height = 11.5; height < 12; height += 0.05) {
+    const pages = await drawnPages(await writer.create(await bundleOf(task(12), task(height))))
+    for (const page of pages) expect(page, `a box of ${height} cm`).toMatch(/ re$/m)
+    counts.add(pages.length)
+  }
+  expect([...counts]).toEqual([1, 2])
 })
 
 test('each sign is printed in a font that has it', async () => {

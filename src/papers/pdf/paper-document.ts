@@ -120,7 +120,7 @@ export async function paperDocument(
         body: [[header(paper)], [details(paper, isFirst)], ...rows.map(row => [row])],
       },
       layout: noRules,
-      ...(!isFirst && (isKey ? { margin: [0, 6, 0, 0] } : { pageBreak: 'before' })),
+      ...(!isFirst && (isKey ? { margin: [0, 8, 0, 0] } : { pageBreak: 'before' })),
     }
   }
 
@@ -149,7 +149,7 @@ export async function paperDocument(
     ]
     return {
       stack: lines.filter(Boolean).map(text => line(text, { fontSize: 9.5, color: ink })),
-      margin: [0, 0, 0, 3],
+      margin: [0, 0, 0, 1],
     }
   }
 
@@ -169,7 +169,8 @@ export async function paperDocument(
       canPair,
       block: {
         stack: [{ text: [...asked, ...beside] }, ...figure, ...below],
-        margin: [0, 2, 0, 2],
+        // Below the last question it could open one more page, for nothing but the header.
+        margin: [0, 4, 0, 0],
         unbreakable: stem.length + length < 550 && feeds([q, why, ...opts].join('')) < 9,
       },
     }
