@@ -16,7 +16,7 @@ export const labels = {
 
 export type ActivityType = keyof typeof labels
 
-/** What a drawing to measure takes on paper with the arcs of its construction, in cm; some want paper with squares of 1 cm. */
+/** What a drawing takes on paper with the arcs of its construction, in cm; some want paper with squares of 1 cm. */
 export type Room = readonly [width: number, height: number, paper?: 'squared']
 
 /** A task for paper with its model solution, in both languages. */

@@ -22,7 +22,7 @@ export type TestQuestion = {
   visual?: Figure
   format?: 'fill' | 'truth' | 'written'
   type?: ActivityType
-  /** Where a drawing to measure fits: a box of so many cm, or only the pupil's notebook. */
+  /** Where a drawing fits: a box of so many cm, or only the pupil's notebook; without it, the usual box. */
   box?: Room | 'notebook'
 }
 

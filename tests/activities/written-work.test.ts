@@ -66,6 +66,18 @@ test.each(grades)('class %i says what room the drawings take that it asks for to
         }
 })
 
+/** The usual box holds these, or the lines for the answer do. */
+const fitAnywhere = /\bnumber line\b|\bline segment\b|\bcoins\b|\bmat\b/
+
+test.each(grades)('class %i says what room a drawing takes for which no figure is given', grade => {
+  for (const activity of listed(grade)) {
+    const { en, room, visual } = registry.render(activity, 5, 'normal')
+    const isDrawn = /(?<!wrong to )\b(draw|sketch|trace|make a (table|picture|dot plot))\b/i.test(en.question)
+    if (!isDrawn || visual || fitAnywhere.test(en.question)) continue
+    expect(room, `say what room ${activity.id} takes: ${en.question}`).toBeDefined()
+  }
+})
+
 /** How many tasks each chapter has at least, in the books of both boards. */
 test.each<[grade: number, ncert: string, haryana: string]>([
   [1, '1 1 1 1 2 1 1 1 1 1 1 1 1', '1 1 1 1 1 1 1 1 1 1 1 1 1 1'],

@@ -124,6 +124,8 @@ test('a circle fits into the box it is to be drawn in; what no sheet holds gets 
     expect(radius).toBeGreaterThan(0)
     expect(Math.min(...(box as number[]))).toBeGreaterThan(2 * radius)
   }
+  const [[lids, outline]] = await boxesOf(2, '4', /(\d) round lid/)
+  expect([lids > 0, outline], 'a book is traced').toEqual([true, 'notebook'])
   const triangles = new Map(await boxesOf(9, '5', /CA = (\d+) cm/))
   expect(triangles.get(8)).toEqual([11, 11])
   expect(triangles.get(14)).toBe('notebook')

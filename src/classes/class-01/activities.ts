@@ -12,6 +12,7 @@ export const activities: readonly ActivityRow[] = [
       const stars = (n % 4) + 1
       const [areHi, areEn] = stars === 1 ? ['तारा डिब्बे के ऊपर है', 'Is the star'] : ['तारे डिब्बे के ऊपर हैं', 'Are the stars']
       return {
+        room: [6, 4],
         question: [
           `एक डिब्बा बनाएँ। उसके ऊपर ${counted(stars, 'तारा', 'तारे')} और उसके नीचे 2 गेंदें बनाएँ। ${areHi} या नीचे?`,
           `Draw a box. Draw ${counted(stars, 'star', 'stars')} above it and 2 balls below it. ${areEn} above or below the box?`,

@@ -11,6 +11,7 @@ export const activities: readonly ActivityRow[] = [
       const shells = given.shells(n)
       const [tens, ones] = [Math.floor(shells / 10), shells % 10]
       return {
+        room: [9, 4],
         question: [
           `समुद्र के किनारे ${shells} सीपियाँ मिलीं। चित्र की तरह हर सीपी के लिए एक बिंदु बनाएँ। फिर 10-10 बिंदुओं पर घेरा लगाएँ। 10 सीपियों के कितने समूह बने? कितनी सीपियाँ अलग बचीं?`,
           `You find ${shells} shells on the beach. Draw a dot for each shell, as in the picture. Then draw a ring around every 10 dots. How many groups of 10 are there? How many shells are left over?`,
@@ -63,6 +64,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const lids = (n % 3) + 1
       return {
+        room: [18, 24], // a schoolbook
         question: [
           `${lids} गोल ढक्कन और 1 किताब लें। हर चीज़ को कागज़ पर रखकर उसके चारों ओर पेंसिल घुमाएँ। किस चीज़ से ऐसी आकृति बनी, जिसमें एक भी कोना नहीं है?`,
           `Take ${counted(lids, 'round lid', 'round lids')} and 1 book. Lay each one on paper and trace around it with a pencil. Which thing gives an outline with no corners?`,
@@ -81,6 +83,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const straight = (n % 4) + 2
       return {
+        room: [8, 5],
         question: [
           `${straight} सीधी रेखाओं और 2 वक्र रेखाओं से अपनी पसंद का एक चित्र बनाएँ। हर सीधी रेखा पर “स” और हर वक्र रेखा पर “व” लिखें।`,
           `Make a picture of your own from ${straight} straight lines and 2 curved lines. Write S on each straight line and C on each curved line.`,

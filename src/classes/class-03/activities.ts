@@ -12,6 +12,7 @@ export const activities: readonly ActivityRow[] = [
       const [chanda, golu, moti] = given.votes(n)
       const total = chanda + golu + moti
       return {
+        room: [8, 2],
         question: [
           `कक्षा के नए खिलौने के लिए तीन नाम सुझाए गए। चंदा (A) को ${chanda}, गोलू (B) को ${golu} और मोती (C) को ${moti} वोट मिले। एक तालिका में मिलान चिह्नों से ये वोट दिखाएँ। कौन-सा नाम जीता? कुल कितने वोट पड़े?`,
           `Three names are proposed for the new class toy. Chanda (A) gets ${chanda} votes, Golu (B) ${golu} and Moti (C) ${moti}. Show the votes as tally marks in a table. Which name wins? How many votes are there in all?`,

@@ -32,6 +32,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const column = (n % 4) + 1
       return {
+        room: [5, 5],
         question: [
           `5 × 5 खानों की एक जाली बनाएँ। स्तंभ बाईं ओर से और पंक्तियाँ नीचे से गिनें। स्तंभ ${column} और पंक्ति 2 के खाने में X लिखें। X से 1 खाना दाईं ओर और 2 खाने ऊपर O लिखें। O किस स्तंभ और किस पंक्ति में है?`,
           `Draw a grid of 5 × 5 squares. Count the columns from the left and the rows from the bottom. Write X in column ${column}, row 2. Write O 1 square to the right of X and 2 squares up. In which column and row is O?`,
@@ -51,6 +52,7 @@ export const activities: readonly ActivityRow[] = [
       const squares = (n % 5) + 2
       const sticks = 3 * squares + 1
       return {
+        room: [8, 1],
         question: [
           `माचिस की तीलियों से एक पंक्ति में जुड़े हुए वर्ग बनाने हैं। पहले वर्ग में 4 तीलियाँ लगती हैं और हर नए वर्ग में 3 और। पहले 3 चित्र बनाएँ। ${squares} वर्गों में कितनी तीलियाँ लगेंगी? अपना नियम समझाएँ।`,
           `You make squares in a row from matchsticks, each joined to the one before. The first square takes 4 sticks, and every new square takes 3 more. Draw the first 3 patterns. How many sticks do ${squares} squares take? Explain your rule.`,
@@ -125,6 +127,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const [fund, brooms, bins] = [100 * n, 35 * n, 45 * n]
       return {
+        room: [8, 2],
         question: [
           `गाँव की सफ़ाई के लिए ₹${fund} हैं। ${n} झाड़ू और ${n} कूड़ेदान खरीदने हैं। एक झाड़ू ₹35 की और एक कूड़ेदान ₹45 का है। खर्च की एक तालिका बनाएँ और बताएँ कि कितने रुपये बचेंगे।`,
           `A village has ₹${fund} for cleaning. It buys ${n} brooms at ₹35 each and ${n} bins at ₹45 each. Make a table of the costs and find how much money is left.`,
@@ -180,6 +183,7 @@ export const activities: readonly ActivityRow[] = [
       const [elephants, tigers, leopards] = [120 + n, 30 + n, 50 + n]
       const cats = tigers + leopards
       return {
+        room: [8, 2],
         question: [
           `मान लें कि एक जंगल में ${elephants} हाथी, ${tigers} बाघ और ${leopards} तेंदुए हैं। इन्हें एक तालिका में लिखें। कुल कितने जानवर हैं? हाथियों की संख्या बाघों और तेंदुओं की कुल संख्या से कितनी ज़्यादा है?`,
           `Suppose a forest has ${elephants} elephants, ${tigers} tigers and ${leopards} leopards. Write them in a table. How many animals are there in all? How many more elephants are there than tigers and leopards together?`,

@@ -243,6 +243,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const dots = 6 * ((n % 4) + 2)
       return {
+        room: [9, 5],
         question: [
           `${dots} बिंदुओं को पंक्तियों और स्तंभों में इस तरह सजाएँ कि आयत बने। ऐसे सभी आयत बनाएँ और हर आयत के लिए गुणनखंडों का जोड़ा लिखें। एक ही पंक्ति वाला आयत भी गिनें, पर उलटा जोड़ा दोबारा न लिखें।`,
           `Arrange ${dots} dots in rows and columns so that they make a rectangle. Draw all such rectangles and write the factor pair of each. Count the single row too, but do not write a pair again the other way round.`,

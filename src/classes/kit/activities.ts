@@ -3,7 +3,10 @@ import type { WholeBoard } from '../../common/boards'
 import type { Level } from '../../common/random'
 import { type Lang, type Pair, say } from '../../common/text'
 
-/** A task with its model solution, each in both languages. One that asks to draw to measure says what room that takes. */
+/**
+ * A task with its model solution, each in both languages. One with a drawing to measure, or too large for the usual box, says
+ * what room that takes.
+ */
 export type Task = { room?: Room; question: Pair; solution: Pair }
 
 type Places = number | readonly number[]

@@ -234,6 +234,7 @@ const tasks: readonly (readonly [lesson: number, slug: string, ActivityType, mak
     n => {
       const [a, b, c] = [10 + (n % 20), 14 + Math.floor(n / 20), 8 + (n % 9)]
       return {
+        room: [8, 2],
         question: [
           `बच्चों ने अपने पसंदीदा खेल के लिए मत दिए: खो-खो को ${a}, कबड्डी को ${b} और क्रिकेट को ${c}। इन मतों की तालिका बनाएँ। कुल कितने बच्चों ने मत दिए?`,
           `Pupils vote for their favourite game: kho-kho gets ${a} votes, kabaddi ${b} and cricket ${c}. Make a table of the votes. How many pupils voted?`,

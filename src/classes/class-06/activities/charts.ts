@@ -28,6 +28,7 @@ export const unfairPictures: ActivityRow = [
   n => {
     const [first, second, perTree] = [4 * n, 8 * n, 2 * n]
     return {
+      room: [8, 2],
       question: [
         `एक दुकान ने ${first} पौधे बेचे और दूसरी ने ${second} पौधे। चित्रालेख में पहली दुकान के लिए एक छोटा पेड़ है। दूसरी के लिए एक पेड़ है जो 2 गुना ऊँचा और 2 गुना चौड़ा है। इस चित्र से क्या गलतफ़हमी होती है? सही चित्रालेख बनाएँ, जिसमें हर पेड़ एक ही नाप का हो और 1 पेड़ ${perTree} पौधे दिखाए।`,
         `One shop sold ${first} plants and another sold ${second}. A pictograph shows one small tree for the first shop. For the second it shows one tree that is 2 times as high and 2 times as wide. Why is this misleading? Draw a fair pictograph with trees of the same size, in which 1 tree stands for ${perTree} plants.`,
@@ -53,6 +54,7 @@ export const survey: ActivityRow = [
   n => {
     const [favouriteHi, favouriteEn] = favourite(n)
     return {
+      room: [8, 2],
       question: [
         `मान लें कि आपने ${n + 4} बच्चों से उनका पसंदीदा खेल पूछा। 3 खेलों की एक सारणी बनाएँ और मिलान चिह्नों से हर बच्चे का उत्तर एक बार गिनें। सबसे लोकप्रिय खेल कौन-सा है? क्या इतने कम बच्चों से पूछकर पूरे शहर की पसंद बता सकते हैं?`,
         `Imagine that you ask ${n + 4} children which game they like best. Make a table with 3 games and count each answer once with tally marks. Which game is the most popular? Can so few children tell you what a whole city likes?`,

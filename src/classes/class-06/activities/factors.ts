@@ -89,6 +89,7 @@ export const primeSieve: ActivityRow = [
     const last = n + 20
     const primes = upTo(last, 2).filter(isPrime)
     return {
+      room: [10, 2],
       question: [
         `2 से ${last} तक की संख्याओं की एक सारणी बनाएँ। सबसे छोटी संख्या पर घेरा लगाएँ और उसके बाकी सभी गुणज काट दें। फिर बची हुई सबसे छोटी संख्या के साथ यही करें। ऐसा तब तक करें, जब तक हर संख्या पर घेरा न लग जाए या वह कट न जाए। घेरे वाली संख्याएँ अभाज्य हैं। उन्हें लिखें। 1 अभाज्य क्यों नहीं है?`,
         `Make a table of the numbers from 2 to ${last}. Circle the smallest number and cross out all its other multiples. Do the same again with the smallest number that is left, until every number is circled or crossed out. The circled numbers are the primes. Write them down. Why is 1 not a prime?`,

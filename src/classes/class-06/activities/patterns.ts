@@ -10,6 +10,7 @@ export const oddSquare: ActivityRow = [
     const side = given.dotsAlong(n)
     const layers = upTo(side).map(layer => 2 * layer - 1)
     return {
+      room: [side, side],
       question: [
         `${side} × ${side} बिंदुओं का एक वर्ग बनाएँ। एक कोने के बिंदु को एक रंग दें। फिर उससे सटी L जैसी हर परत को अलग रंग दें। हर परत में कितने बिंदु हैं? परतों से कुल बिंदु निकालने का नियम लिखें।`,
         `Draw a square of ${side} × ${side} dots. Colour the dot in one corner. Then give every L-shaped layer around it a colour of its own. How many dots does each layer have? Write a rule that gives the total from the layers.`,

@@ -32,6 +32,7 @@ export const twoTeams: ActivityRow = [
     ]
     const total = 3 * n + 6
     return {
+      room: [8, 6],
       question: [
         `3 मैचों में टीम A के अंक ${a.join(', ')} और टीम B के अंक ${b.join(', ')} हैं। 0 से शुरू होने वाले एक ही पैमाने पर दोहरा दंड आलेख बनाएँ। किस टीम के कुल अंक ज़्यादा हैं? किस मैच में अंतर सबसे बड़ा है?`,
         `In 3 matches, team A scores ${a.join(', ')} and team B scores ${b.join(', ')}. Draw a double bar chart on one scale that starts at 0. Which team has more points in all? In which match is the difference largest?`,

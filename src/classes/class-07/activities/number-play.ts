@@ -35,6 +35,7 @@ export const staircase: ActivityRow = [
     const stairs = (n % 6) + 3
     const counts = routes(stairs)
     return {
+      room: [9, 1],
       question: [
         `आप एक बार में 1 या 2 सीढ़ियाँ चढ़ सकते हैं। ${stairs} सीढ़ियाँ कितने तरीकों से चढ़ सकते हैं? 0 से ${stairs} सीढ़ियों तक के तरीकों की सारणी बनाएँ। तीसरी संख्या से लेकर हर संख्या अपने से पहले की 2 संख्याओं का योग क्यों है?`,
         `You climb stairs by 1 or 2 at a time. In how many ways can you climb ${stairs} stairs? Make a table of the ways for 0 to ${stairs} stairs. From the third number on, why is each number the sum of the 2 numbers before it?`,

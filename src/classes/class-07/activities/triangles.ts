@@ -48,6 +48,7 @@ export const angleSum: ActivityRow = [
     const [a, b] = [30 + 2 * n, 40 + n]
     const c = 180 - a - b
     return {
+      room: [6, 3],
       question: [
         `त्रिभुज ABC में ∠A = ${a}° और ∠B = ${b}° है। BC को C से आगे बढ़ाया गया है। ∠C और C पर बना बाह्य कोण निकालें। A से BC के समांतर रेखा खींचकर सिद्ध करें कि त्रिभुज के कोणों का योग 180° होता है।`,
         `In triangle ABC, ∠A = ${a}° and ∠B = ${b}°. BC is extended beyond C. Find ∠C and the exterior angle at C. Draw the parallel to BC through A to prove that the angles of a triangle add up to 180°.`,

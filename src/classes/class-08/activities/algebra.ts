@@ -5,6 +5,7 @@ export const squareOfSum: ActivityRow = [
   'draw',
   { ncert: 6, haryana: 8 },
   n => ({
+    room: [4, 4],
     question: [
       `x + ${n} भुजा का एक वर्ग बनाएँ। हर भुजा को x और ${n} में बाँटकर वर्ग के 4 भाग करें। उनके क्षेत्रफलों से (x + ${n})² का विस्तार लिखें। x² + ${n * n} में क्या छूट जाता है?`,
       `Draw a square with sides of x + ${n}. Divide each side into x and ${n}, so that the square has 4 parts. Use their areas to expand (x + ${n})². What does x² + ${n * n} leave out?`,

@@ -29,6 +29,7 @@ export const houseShape: ActivityRow = [
     const { width, walls, roof } = given.house(n)
     const [below, above] = [width * walls, (width * roof) / 2]
     return {
+      room: [8, 6],
       question: [
         `घर जैसी एक आकृति में नीचे ${width} सेमी चौड़ा और ${walls} सेमी ऊँचा आयत है। उसके ऊपर उतना ही चौड़ा त्रिभुज है, जिसकी ऊँचाई ${roof} सेमी है। उपयुक्त पैमाना लेकर यह आकृति बनाएँ और उसका कुल क्षेत्रफल निकालें।`,
         `A shape like a house has a rectangle ${width} cm wide and ${walls} cm high. On top of it is a triangle of the same width with a height of ${roof} cm. Draw the shape to a suitable scale and find its total area.`,

@@ -67,6 +67,7 @@ export const dotPlot: ActivityRow = [
   n => {
     const values = [n, n, n + 1, n + 2, n + 2, n + 2, n + 5]
     return {
+      room: [9, 2],
       question: [
         `आँकड़े ${values.join(', ')} हैं। हर आँकड़े के लिए संख्या रेखा के ऊपर एक बिंदु लगाकर बिंदु आलेख बनाएँ। माध्यक और बहुलक निकालें। अगर सबसे बड़ा आँकड़ा ${n + 15} हो जाए, तो क्या वे बदलेंगे?`,
         `The data are ${values.join(', ')}. Make a dot plot: put a dot above the number line for each value. Find the median and the mode. Do they change if the largest value becomes ${n + 15}?`,
@@ -107,6 +108,7 @@ export const steadyCycle: ActivityRow = [
     const points = distances.map((distance, hour) => `(${hour}, ${distance})`).join(', ')
     const between = decimal(2.5 * n)
     return {
+      room: [8, 7],
       question: [
         `एक साइकिल ${n} किमी प्रति घंटा की एक समान चाल से चलती है। 0, 1, 2 और 3 घंटे के लिए दूरी की सारणी बनाएँ। क्षैतिज अक्ष पर समय और ऊर्ध्वाधर अक्ष पर दूरी लेकर आलेख बनाएँ। आलेख से पढ़ें कि 2.5 घंटे में साइकिल कितनी दूर जाती है।`,
         `A bicycle travels at a steady ${n} km/h. Make a table of the distances for 0, 1, 2 and 3 hours. Draw the graph with time on the horizontal axis and distance on the vertical axis. Read off the distance after 2.5 hours.`,

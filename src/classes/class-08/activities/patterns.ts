@@ -8,6 +8,7 @@ export const holesInSquares: ActivityRow = [
     const stages = (n % 3) + 1
     const [left, all] = [8 ** stages, 9 ** stages]
     return {
+      room: [10, 5],
       question: [
         `एक वर्ग को 3 × 3 बराबर वर्गों में बाँटकर बीच का वर्ग हटा दें। यह चरण 1 है। हर अगले चरण में बचे हुए हर वर्ग के साथ यही करें। चरण 1 और चरण 2 का चित्र बनाएँ। चरण ${stages} के बाद कितने छोटे वर्ग बचेंगे? वे पूरे वर्ग का कितना भाग हैं?`,
         `Divide a square into 3 × 3 equal squares and remove the one in the middle. This is stage 1. At every further stage do the same with each square that is left. Draw stage 1 and stage 2. How many small squares are left after stage ${stages}? What fraction of the whole square are they?`,

@@ -8,6 +8,7 @@ export const fourthAngle: ActivityRow = [
   n => {
     const [first, third] = [70 + n, 100 - n]
     return {
+      room: [4, 3],
       question: [
         `एक उत्तल चतुर्भुज के 3 कोण ${first}°, 90° और ${third}° हैं। चौथा कोण निकालें। एक विकर्ण खींचकर समझाएँ कि चारों कोणों का योग 360° क्यों होता है।`,
         `3 angles of a convex quadrilateral are ${first}°, 90° and ${third}°. Find the fourth. Draw a diagonal to explain why the four angles add up to 360°.`,
@@ -65,6 +66,7 @@ export const polygonAngles: ActivityRow = [
     const exterior = decimal(360 / sides)
     const [nearlyHi, nearlyEn] = 360 % sides ? [' (लगभग)', ' (approximately)'] : ['', '']
     return {
+      room: [4, 4],
       question: [
         `${sides} भुजाओं का एक उत्तल बहुभुज बनाएँ। उसके एक शीर्ष से सभी विकर्ण खींचें। कितने त्रिभुज बने? बहुभुज के अंतः कोणों का योग निकालें। बहुभुज सम हो, तो हर बाह्य कोण कितने डिग्री का होगा?`,
         `Draw a convex polygon with ${sides} sides. Draw all diagonals from one vertex. How many triangles are there? Find the sum of the interior angles. If the polygon is regular, how large is each exterior angle?`,

@@ -9,6 +9,7 @@ export const antOnBox: ActivityRow = [
     const { top, front, width } = given.unfolded(n)
     const [length, square] = [top + front, 5 * (n + 1) ** 2]
     return {
+      room: [9, 5],
       question: [
         `एक घनाभ का ऊपरी फलक ${top} सेमी × ${width} सेमी और उससे सटा सामने का फलक ${front} सेमी × ${width} सेमी है। दोनों को खोलकर रखने पर ${length} सेमी × ${width} सेमी का एक आयत बनता है। उसे उपयुक्त पैमाने से बनाएँ। P और Q आयत के आमने-सामने के कोने हैं। इन दो फलकों पर P से Q तक का सबसे छोटा रास्ता खींचें और उसकी लंबाई निकालें।`,
         `The top face of a cuboid is ${top} cm × ${width} cm, and the front face next to it is ${front} cm × ${width} cm. Unfold both into one rectangle of ${length} cm × ${width} cm and draw it to a suitable scale. P and Q are opposite corners of the rectangle. Draw the shortest path from P to Q on these two faces and find its length.`,
@@ -30,6 +31,7 @@ export const threeViews: ActivityRow = [
     const [low, high] = front
     const total = low + high + high + 1
     return {
+      room: [9, 3],
       question: [
         `2 × 2 खानों पर घनों के ढेर हैं। सामने की पंक्ति में बाएँ से ${front.join(' और ')} घन हैं और पीछे की पंक्ति में ${back.join(' और ')} घन। कुल कितने घन हैं? इसे ऊपर से, सामने से और दाईं ओर से देखने पर जो दिखता है, उसके चित्र बनाएँ।`,
         `Cubes are stacked on 2 × 2 squares. From the left, the front row has stacks of ${front.join(' and ')} cubes and the back row stacks of ${back.join(' and ')}. How many cubes are there? Draw the view from the top, from the front and from the right.`,

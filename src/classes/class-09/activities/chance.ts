@@ -29,6 +29,7 @@ export const twoDrawsTree: ActivityRow = [
     const all = red + blue
     const [pRed, pBlue] = [fraction(red, all), fraction(blue, all)]
     return {
+      room: [8, 4],
       question: [
         `एक थैले में ${red} लाल और ${blue} नीली गेंदें हैं। एक गेंद निकालकर वापस रखी जाती है, फिर दूसरी निकाली जाती है। प्रायिकता का वृक्ष आरेख बनाएँ और हर शाखा पर प्रायिकता लिखें। दोनों बार एक ही रंग आने की प्रायिकता निकालें।`,
         `A bag holds ${red} red and ${blue} blue balls. A ball is drawn and put back, and then a second one is drawn. Draw a probability tree and label every branch. Find the probability of drawing the same colour both times.`,

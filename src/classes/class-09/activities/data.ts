@@ -8,6 +8,7 @@ export const walkersAndRiders: ActivityRow = [
   n => {
     const { a, b } = given.pupils(n)
     return {
+      room: [8, 5],
       question: [
         `समूह A में ${a.walk} बच्चे पैदल और ${a.bus} बस से आते हैं। समूह B में ${b.walk} पैदल और ${b.bus} बस से आते हैं। दोनों समूहों के लिए 100% वाले स्तंभ बनाएँ। पैदल आने वालों का प्रतिशत किस समूह में ज़्यादा है?`,
         `In group A, ${a.walk} pupils walk and ${a.bus} come by bus. In group B, ${b.walk} walk and ${b.bus} come by bus. Draw a 100% stacked bar for each group. Which group has the larger percentage of walkers?`,

@@ -24,6 +24,7 @@ export const markTheRoot: ActivityRow = [
   'draw',
   { ncert: 3, haryana: 1 },
   n => ({
+    room: [n + 1, 1], // a unit of 1 cm
     question: [
       `संख्या रेखा पर 0 से शुरू करके परकार से √${n * n + 1} अंकित करें। पहले एक समकोण त्रिभुज बनाएँ, जिसकी समकोण बनाने वाली भुजाएँ ${n} और 1 इकाई हों।`,
       `Mark √${n * n + 1} on a number line from 0 with a compass. First construct a right triangle whose perpendicular sides are ${n} and 1 unit long.`,

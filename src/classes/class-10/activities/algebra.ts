@@ -45,6 +45,7 @@ export const noCommonPoint: ActivityRow = [
   n => {
     const [first, second] = [`x + y = ${n}`, `2x + 2y = ${2 * n + 2}`]
     return {
+      room: [7, 7],
       question: [
         `${first} और ${second} की रेखाएँ दोनों अक्षों को जहाँ काटती हैं, वे बिंदु निकालें। दोनों रेखाएँ खींचें। समझाएँ कि इस समीकरण युग्म का कोई हल क्यों नहीं है।`,
         `Find where the lines ${first} and ${second} meet the axes, and draw both lines. Explain why this pair of equations has no solution.`,

@@ -12,6 +12,7 @@ export const sumOfDice: ActivityRow = [
       .filter(([, second]) => second >= 1 && second <= 6)
     const listed = pairs.map(pair => `(${pair.join(', ')})`).join(', ')
     return {
+      room: [10, 6],
       question: [
         `दो निष्पक्ष पासे एक साथ फेंके जाते हैं। 6 × 6 की सारणी बनाकर उसमें वे क्रमित युग्म दिखाएँ, जिनका योग ${sum} है। उनकी संख्या और योग ${sum} आने की प्रायिकता निकालें। सभी योगों की प्रायिकता बराबर क्यों नहीं है?`,
         `Two fair dice are thrown together. Draw a 6 × 6 table and mark the ordered pairs with the sum ${sum}. How many are there, and what is the probability of the sum ${sum}? Why are the sums not all equally likely?`,

@@ -6,6 +6,7 @@ export const whichBag: ActivityRow = [
   'case',
   13,
   n => ({
+    room: [8, 4],
     question: [
       `थैले A में ${n} लाल और ${n} नीली गेंदें हैं। थैले B में ${3 * n} लाल और ${n} नीली गेंदें हैं। हर थैले के चुने जाने की प्रायिकता 1/2 है। चुने हुए थैले से निकाली गई गेंद लाल है। वृक्ष आरेख बनाएँ। P(लाल) निकालें। गेंद थैले B से आई है, इसकी प्रायिकता भी निकालें।`,
       `Bag A holds ${n} red and ${n} blue balls. Bag B holds ${3 * n} red and ${n} blue balls. Each bag is chosen with probability 1/2. A ball drawn from the chosen bag is red. Draw a tree diagram. Find P(red) and the probability that the ball came from B.`,

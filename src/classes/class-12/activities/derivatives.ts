@@ -96,6 +96,7 @@ export const risingAndFalling: ActivityRow = [
   n => {
     const [slope, value] = [3 * n * n, 2 * n ** 3]
     return {
+      room: [6, 5],
       question: [
         `f(x) = x³ − ${slope}x किन अंतरालों में वर्धमान और किन में ह्रासमान है? स्थानीय उच्चतम और निम्नतम मान निकालें और वक्र का आलेख बनाएँ। केवल f′ = 0 होने से यह पक्का क्यों नहीं होता कि वहाँ उच्चतम या निम्नतम मान है?`,
         `In which intervals is f(x) = x³ − ${slope}x increasing, and in which is it decreasing? Find its local maximum and minimum and sketch the curve. Why is f′ = 0 alone not enough for a maximum or a minimum?`,

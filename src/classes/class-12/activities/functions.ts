@@ -43,6 +43,7 @@ export const principalValue: ActivityRow = [
     const answer = 25 + 5 * (n % 10)
     const angle = 180 - answer
     return {
+      room: [6, 6],
       question: [
         `−π/2 ≤ x ≤ π/2 पर sin x का आलेख बनाएँ। रेखा y = x में उसका परावर्तन लेकर sin⁻¹x का आलेख बनाएँ। sin⁻¹(sin ${angle}°) का मान निकालें। वह ${angle}° क्यों नहीं है?`,
         `Sketch sin x for −π/2 ≤ x ≤ π/2. Reflect it in the line y = x to sketch sin⁻¹x. Find sin⁻¹(sin ${angle}°). Why is it not ${angle}°?`,
