@@ -53,6 +53,22 @@ test('with high contrast, drawings keep the paper that their dark lines need', a
   expect(paper).toBe('rgb(246, 249, 255)')
 })
 
+test('on a phone, the chapters for papers show that more of them follow', async ({ device, page }) => {
+  await signUp(device, 'chapters')
+  await page.goto('/')
+  await page.click('#testHeading')
+  for (let grade = 1; grade <= 12; grade++) {
+    await page.selectOption('#grade', String(grade))
+    const shown = await page.$eval('#testChapters', list => {
+      const end = list.getBoundingClientRect().bottom
+      const last = [...list.children].map(row => row.getBoundingClientRect()).find(({ bottom }) => bottom > end)
+      return last && (end - last.top) / last.height
+    })
+    expect(shown, `class ${grade}`).toBeGreaterThan(0.4)
+    expect(shown, `class ${grade}`).toBeLessThan(0.8)
+  }
+})
+
 test('the game fetches no font before its form can be used', async ({ device, page }) => {
   await signUp(device, 'early')
   let lastScript: Route | undefined
