@@ -117,7 +117,7 @@ td {
 
 .drawing > svg {
   display: block;
-  stroke: #bbb;
+  stroke: #777; /* as dark as the box: a copier may know only black and white */
   stroke-width: 0.012;
 }
 

@@ -135,6 +135,7 @@ test('a drawing to measure has its room on paper, or is left to the notebook', a
   const squares = [...Array(10 + 3).fill('line'), '11 × 4']
   expect(drawn).toEqual([['9.5 × 2.3'], ['12 × 2.3'], ['9.5 × 9', 'line', 'line', 'line'], [], squares])
   expect(words(cells[3])).toContain('Draw it in your notebook.')
+  expect(JSON.stringify(content), 'a black-and-white copy loses light lines').not.toMatch(/"lineColor":"#[89a-f]/)
   const [plain, wide, both, left, squared] = papers.studentHTML(bundle, bundle.papers[0]).match(/<li>.*/g) ?? []
   expect(plain).toContain('class="drawing"></span>')
   expect(wide).toContain('min-width: 12cm; min-height: 2cm')

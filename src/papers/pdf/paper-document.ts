@@ -25,8 +25,9 @@ const fontSize = 10.5
 const room = (sheetWidth - 4) / fontSize
 const halfRoom = (sheetWidth - 14) / 2 / fontSize - 1
 const ink = '#374151'
-const pencil = { lineWidth: 0.45, lineColor: '#aab3c0' }
-const faint = { lineWidth: 0.3, lineColor: '#c3cad4' }
+/** Dark enough for a copier that knows only black and white. */
+const pencil = { lineWidth: 0.5, lineColor: '#777777' }
+const fine = { ...pencil, lineWidth: 0.3 }
 const noRules = Object.fromEntries(
   ['hLineWidth', 'vLineWidth', 'paddingLeft', 'paddingRight', 'paddingTop', 'paddingBottom'].map(name => [
     name,
@@ -233,8 +234,8 @@ function frame([width, height, paper]: Room = [0, 0]) {
   const [w, h] = [Math.max(268, width * cm), Math.max(65, height * cm)]
   const inside = (length: number) => Array.from({ length: paper ? length - 1 : 0 }, (_, n) => (n + 1) * cm)
   return [
-    ...inside(width).map(x => ({ type: 'line', x1: x, y1: 3, x2: x, y2: 3 + h, ...faint })),
-    ...inside(height).map(y => ({ type: 'line', x1: 0, y1: 3 + y, x2: w, y2: 3 + y, ...faint })),
+    ...inside(width).map(x => ({ type: 'line', x1: x, y1: 3, x2: x, y2: 3 + h, ...fine })),
+    ...inside(height).map(y => ({ type: 'line', x1: 0, y1: 3 + y, x2: w, y2: 3 + y, ...fine })),
     { type: 'rect', x: 0, y: 3, w, h, ...pencil },
   ]
 }
