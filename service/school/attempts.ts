@@ -5,15 +5,25 @@ import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
 import type { Account } from './sessions'
-import type { Store } from './store'
+import { columnsOf, type Store } from './store'
 import type { Asker } from './turns'
 
 const day = 86_400_000
 
 type Row = Omit<AttemptRecord, 'createdAt' | 'wrong'> & { id: number; createdAt: number }
 
-const columns = `attempt.id, attempt_id AS attemptId, name AS studentName, code AS studentCode, grade, board, score, total,
-  total - score AS wrongCount, created_at AS createdAt`
+const columns = columnsOf<Row>({
+  id: 'attempt.id',
+  attemptId: 'attempt_id',
+  studentName: 'name',
+  studentCode: 'code',
+  grade: 'grade',
+  board: 'board',
+  score: 'score',
+  total: 'total',
+  wrongCount: 'total - score',
+  createdAt: 'created_at',
+})
 
 const record = ({ id: _, createdAt, ...attempt }: Row): AttemptRecord => ({
   ...attempt,

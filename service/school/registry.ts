@@ -2,6 +2,7 @@ import { presenceEvery, type RegistrationRecord, type RouteName } from '../../sr
 import { tidy } from '../../src/accounts/rules'
 import { holdsText, paged, pageFields, pageOf, timeOf } from './paging'
 import { optional, type RoutesOf, type School } from './route'
+import { columnsOf } from './store'
 
 /** One report may be late. */
 const activeFor = 2 * presenceEvery
@@ -22,20 +23,36 @@ type Row = {
 
 const status = `CASE WHEN school.email IS NULL THEN 'active' WHEN verified_at IS NULL THEN 'pending' ELSE 'verified' END`
 
+const columns = columnsOf<Row>({
+  id: 'school.id',
+  accountType: 'kind',
+  name: 'school.name',
+  username: 'username',
+  email: 'email',
+  phone: 'phone',
+  createdAt: 'school.created_at',
+  verifiedAt: 'verified_at',
+  status,
+  lastLoginAt: 'last_login_at',
+  lastSeenAt: 'last_seen_at',
+})
+
+/** How many there are of each. */
+type Count = { what: string; count: number }
+const countsOf = (what: string) => columnsOf<Count>({ what, count: 'count(*)' })
+
 /** Everyone who registered, for the platform's owner. Students that a school created count for their school. */
 export function registryRoutes({ store }: School) {
   const activeSessions = () =>
-    store.all<{ schoolId: string; count: number }>(
-      `SELECT school_id AS schoolId, count(*) AS count FROM session JOIN login ON login.id = session.login_id
-       WHERE foreground_at > ? GROUP BY school_id`,
+    store.all<Count>(
+      `SELECT ${countsOf('school_id')} FROM session JOIN login ON login.id = session.login_id
+       WHERE foreground_at > ? GROUP BY 1`,
       Date.now() - activeFor,
     )
 
   function countByStatus() {
-    const rows = store.all<{ name: Row['status']; count: number }>(
-      `SELECT ${status} AS name, count(*) AS count FROM school GROUP BY 1`,
-    )
-    return { verified: 0, pending: 0, active: 0, ...Object.fromEntries(rows.map(({ name, count }) => [name, count])) }
+    const rows = store.all<Count>(`SELECT ${countsOf(status)} FROM school GROUP BY 1`)
+    return { verified: 0, pending: 0, active: 0, ...Object.fromEntries(rows.map(({ what, count }) => [what, count])) }
   }
 
   return {
@@ -46,8 +63,7 @@ export function registryRoutes({ store }: School) {
         const { size, createdAt, id } = pageOf(paging)
         const { rows, nextCursor } = paged(
           store.all<Row>(
-            `SELECT school.id, kind AS accountType, school.name, username, email, phone, school.created_at AS createdAt,
-               verified_at AS verifiedAt, ${status} AS status, last_login_at AS lastLoginAt, last_seen_at AS lastSeenAt
+            `SELECT ${columns}
              FROM school CROSS JOIN login ON login.school_id = school.id AND login.role <> 'student'
              WHERE (school.created_at, school.id) < (?, ?)
                AND ${holdsText("school.name || ' ' || coalesce(username, '')")} AND ? IN ('', ${status})
@@ -65,7 +81,7 @@ export function registryRoutes({ store }: School) {
             verifiedAt: timeOf(row.verifiedAt),
             lastLoginAt: timeOf(row.lastLoginAt),
             lastSeenAt: timeOf(row.lastSeenAt),
-            activeSessionCount: active.find(({ schoolId }) => schoolId === row.id)?.count ?? 0,
+            activeSessionCount: active.find(({ what }) => what === row.id)?.count ?? 0,
           })),
           summary: {
             total: counts.verified + counts.pending + counts.active,

@@ -2,7 +2,7 @@ import type { AccountType, Role, SessionRecord } from '../../src/accounts/protoc
 import { actorIdOf } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import { hashToken, newToken } from './secrets'
-import type { Store } from './store'
+import { columnsOf, type Store } from './store'
 
 /** Since its last use; longer than a game goes on offline, so that its results still find their account. */
 const sessionLifetime = 90 * 86_400_000
@@ -32,9 +32,28 @@ export type Account = {
 /** Someone who is signed in. */
 export type Session = Account & { token: string; unlockedUntil: number }
 
-const account = `login.id, login.role, login.owner, login.username, login.password, login.name, login.grade, login.code,
-  login.active, school.id AS schoolId, school.kind AS schoolKind, school.name AS schoolName, school.code AS schoolCode,
-  school.email, school.verified_at AS verifiedAt, school.email IS NULL OR school.verified_at IS NOT NULL AS isVerified`
+const account = columnsOf<Account>({
+  id: 'login.id',
+  role: 'login.role',
+  owner: 'login.owner',
+  username: 'login.username',
+  password: 'login.password',
+  name: 'login.name',
+  grade: 'login.grade',
+  code: 'login.code',
+  active: 'login.active',
+  schoolId: 'school.id',
+  schoolKind: 'school.kind',
+  schoolName: 'school.name',
+  schoolCode: 'school.code',
+  email: 'school.email',
+  verifiedAt: 'school.verified_at',
+  isVerified: 'school.email IS NULL OR school.verified_at IS NOT NULL',
+})
+const session = columnsOf<Omit<Session, keyof Account>>({
+  token: 'session.token',
+  unlockedUntil: 'session.unlocked_until',
+})
 
 export const actorOf = ({ role, id, schoolId }: Pick<Account, 'role' | 'id' | 'schoolId'>): string =>
   actorIdOf(schoolId, role === 'school' ? undefined : id)
@@ -62,7 +81,7 @@ export function sessionsIn(store: Store) {
     find: (token: string | undefined) =>
       token
         ? store.get<Session>(
-            `SELECT session.token, session.unlocked_until AS unlockedUntil, ${account}
+            `SELECT ${session}, ${account}
              FROM session JOIN login ON login.id = session.login_id JOIN school ON school.id = login.school_id
              WHERE session.token = ? AND session.expires_at > ?`,
             ...[hashToken(token), Date.now()],

@@ -8,6 +8,12 @@ type Change = { make: () => unknown; done: (result: unknown) => void; failed: (r
 
 export type Store = ReturnType<typeof openStore>
 
+/** What SQL selects for each field of a row, in this order. The row's type asks for all of them, so none is forgotten. */
+export const columnsOf = <Row>(sources: Record<keyof Row, string>): string =>
+  Object.entries(sources)
+    .map(([field, source]) => `${source} AS ${field}`)
+    .join(', ')
+
 /** Lets readers and a writer work at once. Of several first starts all but one are turned away here, without waiting. */
 function keepLog(database: Database.Database, tries = 100) {
   try {

@@ -8,6 +8,7 @@ import { isTaken } from './registration'
 import { flag, mustHold, optional, type RoutesOf, type School, text } from './route'
 import { hashAll, hashPassword, newPin } from './secrets'
 import { endSessions, type Session } from './sessions'
+import { columnsOf } from './store'
 
 const batchKept = 10 * 60_000
 
@@ -20,7 +21,15 @@ type Row = {
   active: number
   createdAt: number
 }
-const columns = 'id, name, grade, username, code, active, created_at AS createdAt'
+const columns = columnsOf<Row>({
+  id: 'id',
+  name: 'name',
+  grade: 'grade',
+  username: 'username',
+  code: 'code',
+  active: 'active',
+  createdAt: 'created_at',
+})
 
 const record = ({ id, name, grade, username, code, active, createdAt }: Row): StudentRecord => ({
   id,
