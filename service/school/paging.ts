@@ -1,11 +1,12 @@
+import { rowsAtOnce } from '../../src/accounts/rules'
 import { mustHold, optional } from './route'
 
 /** Where a page ends: rows come newest first, and by id where they are of the same moment. */
 export type Place = { createdAt: number; id: string | number }
 
 /** The size of a page and the place after which it begins; without a cursor it begins at the newest. */
-export function pageOf({ limit = '50', cursor }: { limit?: string; cursor?: string }) {
-  const size = Math.min(100, Math.max(1, Math.trunc(Number(limit)) || 50))
+export function pageOf({ limit, cursor }: { limit?: string; cursor?: string }) {
+  const size = Math.min(rowsAtOnce.most, Math.max(1, Math.trunc(Number(limit)) || rowsAtOnce.usual))
   if (!cursor) return { size, createdAt: Number.MAX_SAFE_INTEGER, id: '' }
   const [createdAt, id, ...rest] = Buffer.from(cursor, 'base64url').toString().split(' ')
   mustHold(/^\d{1,15}$/.test(createdAt) && /^[\da-f-]{1,36}$/.test(id ?? '') && !rest.length)

@@ -4,7 +4,7 @@ import { timeLabel } from './labels'
 import { forgetAccount } from './link/identity'
 import { pagedList, searchForm } from './list'
 import type { Request } from './protocol'
-import { isRecord } from './rules'
+import { isRecord, rowsAtOnce } from './rules'
 import { staffFrame } from './staff/frame'
 import {
   type Registration,
@@ -104,7 +104,7 @@ const staff = staffFrame({
 
 const list = pagedList({
   async ask(filters: Filters, cursor) {
-    const answer = await staff.ask('GET registrations', { limit: '50', ...filters, cursor })
+    const answer = await staff.ask('GET registrations', { limit: String(rowsAtOnce.usual), ...filters, cursor })
     at.totals.replaceChildren(...totalFacts(answer.summary))
     return { rows: shownRegistrations(answer.registrations), cursor: answer.nextCursor }
   },
@@ -155,7 +155,7 @@ async function collect(filters: Filters) {
   let cursor = ''
   do {
     write(at['export-status'], fill(words.exporting, { n: found.size }))
-    const answer = await staff.ask('GET registrations', { limit: '100', ...filters, cursor })
+    const answer = await staff.ask('GET registrations', { limit: String(rowsAtOnce.most), ...filters, cursor })
     for (const row of shownRegistrations(answer.registrations)) if (!found.has(row.id)) found.set(row.id, row)
     const next = String(answer.nextCursor ?? '')
     if (next && next === cursor) throw new Error('The service hands out the same page again.')

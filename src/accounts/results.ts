@@ -5,7 +5,7 @@ import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attemp
 import { gradeLabel, gradeOptions, numberLabel } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
-import { isLearner, isRecord, mostExported } from './rules'
+import { isLearner, isRecord, mostExported, rowsAtOnce } from './rules'
 import type { Received } from './service'
 import { managesStudents, staffFrame } from './staff/frame'
 import { type ResultsReport, resultsCsv } from './staff/results-report'
@@ -108,7 +108,7 @@ const detail = attemptPanel(words.chosen)
 
 const list = pagedList({
   async ask(filters: AttemptFilters, cursor) {
-    const answer = await staff.ask('GET attempts', { ...filters, limit: '50', cursor })
+    const answer = await staff.ask('GET attempts', { ...filters, limit: String(rowsAtOnce.usual), cursor })
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   place: at['attempts-list'],

@@ -22,6 +22,9 @@ export const actorIdOf = (schoolId: string | undefined, learnerId?: string): str
 /** The most students that are created at once. */
 export const mostStudents = 1000
 
+/** How many rows of a list are asked for at once, and the most that the service gives. */
+export const rowsAtOnce = { usual: 50, most: 100 }
+
 /** The most results that a school takes home at once. */
 export const mostExported = 10_000
 

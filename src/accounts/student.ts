@@ -6,7 +6,7 @@ import { followLanguage } from './language'
 import { forgetAccount } from './link/identity'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
-import { isLearner, isRecord } from './rules'
+import { isLearner, isRecord, rowsAtOnce } from './rules'
 import { type Received, ServiceFailure, ask as send } from './service'
 import { statusLine } from './status'
 
@@ -86,7 +86,7 @@ const detail = attemptPanel(words.chosen)
 
 const list = pagedList({
   async ask(_: object, cursor) {
-    const answer = await ask('GET student-attempts', { limit: '50', cursor })
+    const answer = await ask('GET student-attempts', { limit: String(rowsAtOnce.usual), cursor })
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   place: at['attempts-list'],

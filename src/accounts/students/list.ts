@@ -2,6 +2,7 @@ import { write } from '../../common/dom'
 import { fill } from '../../common/text'
 import { pagedList } from '../list'
 import type { StudentRecord } from '../protocol'
+import { rowsAtOnce } from '../rules'
 import { shownStudents, studentCard } from '../staff/roster'
 import { words } from '../staff/student-words'
 import { lookAtCredentials, showCredentials } from './credentials'
@@ -14,7 +15,7 @@ type Filters = { name: string; status: string }
 export const list = pagedList({
   async ask({ name, status }: Filters, cursor) {
     const chosen = status === 'all' ? undefined : status
-    const answer = await staff.ask('GET students', { limit: '100', name, status: chosen, cursor })
+    const answer = await staff.ask('GET students', { limit: String(rowsAtOnce.most), name, status: chosen, cursor })
     takeSchoolCode(answer)
     return { rows: shownStudents(answer.students), cursor: answer.nextCursor }
   },
