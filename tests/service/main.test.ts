@@ -33,13 +33,12 @@ async function startOpen(env?: Record<string, string>) {
   return started
 }
 
-/** As a terminal does it, which tells the server itself and also the command that started it. */
-async function stop({ server, exit }: { server: ChildProcess; exit: Promise<unknown> }) {
+/** As a terminal does it, which tells the server itself and also the command that started it; until the port is shut. */
+async function tellToStop(server: ChildProcess) {
+  const isOpen = () => fetch(address, { method: 'HEAD' }).then(Boolean, () => false)
   server.kill('SIGINT')
-  await fetch(address).catch(() => {})
+  while (await isOpen());
   server.kill('SIGINT')
-  expect(await exit).toEqual([0, null])
-  await expect(fetch(address)).rejects.toThrow() // nobody is left at the port
 }
 
 /** Begins a request by hand and gives what is answered to it. */
@@ -55,19 +54,18 @@ function begin(path: string, { cookie = '', length = '' }, body: string) {
 const learner = { accountType: 'individual', name: 'Asha', username: 'asha', password: 'mango' } as const
 
 test('told to stop, the server answers what is under way and ends', async () => {
-  const running = await startOpen()
+  const { server, exit } = await startOpen()
   const body = JSON.stringify(learner)
   const { request, answer } = begin('register', { length: String(body.length) }, body.slice(0, -1))
   await fetch(address) // the server has read the first part by now
-  const stopped = stop(running)
-  await new Promise(done => setTimeout(done, 100))
+  await tellToStop(server)
   request.write('}')
   expect(await answer).toContain('recoveryCode')
-  await stopped
+  expect(await exit).toEqual([0, null])
 })
 
 test('costly and half-sent requests neither keep others waiting nor the server from stopping', async () => {
-  const running = await startOpen()
+  const { server, exit } = await startOpen()
   const child: Caller = caller(address)
   await child.ask('POST login', { identifier: learner.username, password: learner.password })
   const costly = `{"wrong":[${'{},'.repeat(20_000)}`
@@ -78,7 +76,8 @@ test('costly and half-sent requests neither keep others waiting nor the server f
   }
   begin('attempts', { length: '8000000', cookie: child.cookie() }, '{"wrong":[')
   expect((await child.ask('GET me', {})).username).toBe(learner.username)
-  await stop(running)
+  await tellToStop(server)
+  expect(await exit).toEqual([0, null])
 })
 
 test('a server that can’t start says why in one line', async () => {
