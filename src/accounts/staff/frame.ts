@@ -4,13 +4,12 @@ import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
-import { exchange, type Received, ServiceFailure, ask as send } from '../service'
+import { exchange, ServiceFailure, ask as send } from '../service'
 import { type Kind, statusLine, tell } from '../status'
+import { nextView, type Session, type Unlocking } from './unlocking'
 
 // What the three staff pages have in common: their content is open for some minutes after the account's password was
 // entered, and a lock leaves nothing of it on the page or under way.
-
-type Session = Received<'GET me'>
 
 export type StaffPage = {
   path: '/results' | '/students' | '/owner'
@@ -58,7 +57,6 @@ export const managesStudents = ({ role, school }: Session): boolean =>
   !isLearner(role) && isRecord(school) && school.verified === true
 
 const checkEvery = 30_000
-const unknownEnd = 60_000
 
 export function staffFrame(page: StaffPage) {
   const { at } = page
@@ -66,12 +64,7 @@ export function staffFrame(page: StaffPage) {
   let content: Content
   let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
   let school: { id: string; name: string } | undefined
-  /** Locked by the page itself: only the password opens it again, whatever the service says. */
-  let shut = false
-  /** When the access ends by this device's clock, which may be wrong by days. */
-  let end = 0
-  /** How far that clock is ahead of the service's, at the least. */
-  let ahead = 0
+  const unlocking: Unlocking = { shut: false, end: 0, ahead: 0 }
   /** Ends everything that the open page has under way. */
   let work = new AbortController()
   let closing: ReturnType<typeof setTimeout> | undefined
@@ -82,7 +75,7 @@ export function staffFrame(page: StaffPage) {
     const identity = route === 'GET me' ? {} : { school: school?.id }
     const { answer, now } = await exchange(route, request, { identity, timeout, signal })
     if (signal.aborted) throw new ServiceFailure('cancelled')
-    ahead = Date.now() - now
+    unlocking.ahead = Date.now() - now
     return answer
   }
 
@@ -101,7 +94,7 @@ export function staffFrame(page: StaffPage) {
     clearTimeout(closing)
     work.abort()
     work = new AbortController()
-    end = 0
+    unlocking.end = 0
     content.clear()
     at.password.value = ''
     show(next)
@@ -109,7 +102,7 @@ export function staffFrame(page: StaffPage) {
   }
 
   function lock(text: Text, untilPassword = false) {
-    shut ||= untilPassword
+    unlocking.shut ||= untilPassword
     close('locked', text)
   }
 
@@ -127,20 +120,24 @@ export function staffFrame(page: StaffPage) {
       else if (view !== 'denied') close('denied', '')
       return
     }
-    if (!session.teacherUnlocked || shut) {
+    const next = nextView(session, unlocking, Date.now())
+    if (next === 'locked') {
       if (view !== 'locked') lock(page.words.locked)
       return
     }
-    const known = page.keepsEnd ? end : 0
-    end = Date.parse(String(session.teacherUnlockExpiresAt)) + ahead || known || Date.now() + unknownEnd
-    if (end <= Date.now()) return lock(page.words.expired, page.shutsWhenOver)
-    clearTimeout(closing)
-    closing = setTimeout(() => lock(page.words.expired, true), end - Date.now())
-    write(at.access, fill(page.words.access, { time: timeLabel(end, 'clock') }))
+    if (next === 'expired') return lock(page.words.expired, page.shutsWhenOver)
+    stayOpen(next.until)
     if (view === 'open') return content.renew?.()
     show('open')
     say('')
     content.open()
+  }
+
+  function stayOpen(until: number) {
+    if (page.keepsEnd) unlocking.end = until
+    clearTimeout(closing)
+    closing = setTimeout(() => lock(page.words.expired, true), until - Date.now())
+    write(at.access, fill(page.words.access, { time: timeLabel(until, 'clock') }))
   }
 
   async function check() {
@@ -195,7 +192,7 @@ export function staffFrame(page: StaffPage) {
     try {
       const session = await ask('POST reauth', { password })
       close('locked', '') // ends a check from before, which would lock the page again
-      shut = false
+      unlocking.shut = false
       apply(session)
     } catch (failure) {
       fail(failure, text => say(text, 'error', at.unlockError))
