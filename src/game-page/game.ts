@@ -47,7 +47,7 @@ export type TableQuestion = Question & { factors: Factors }
 
 export type Asked = QuizQuestion | TableQuestion
 
-export type Missed = { question: Asked; got: string; expired: boolean }
+export type Missed = { question: Asked; got: string }
 
 export type Game = {
   settings: Played
@@ -89,7 +89,7 @@ export function mark(game: Game, value?: string): 'right' | 'wrong' | undefined 
     game.score++
     return 'right'
   }
-  game.missed.push({ question, got: value ?? say(timeUp, game.settings.lang), expired: value === undefined })
+  game.missed.push({ question, got: value ?? say(timeUp, game.settings.lang) })
   return 'wrong'
 }
 

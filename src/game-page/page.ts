@@ -104,8 +104,12 @@ export type Screen = (typeof screens)[number]
 
 export const shownScreen = (): Screen => screens.find(screen => !at[screen].hidden) ?? 'home'
 
-/** What a screen must end when another one takes its place. */
-export const whenLeft: Partial<Record<Screen, () => void>> = {}
+const endings: [screen: Screen, end: () => void][] = []
+
+/** Ends something of a screen whenever another one takes its place. */
+export function whenLeft(screen: Screen, end: () => void): void {
+  endings.push([screen, end])
+}
 
 /** Where a reader of a screen begins, and the keyboard goes on. */
 const beginnings: Partial<Record<Screen, HTMLElement>> = { home: at.who, lesson: at.lessonTitle, results: at.final }
@@ -123,7 +127,7 @@ const soundPlace = soundButton?.parentElement
 /** Shows one screen in place of the others, from its top. */
 export function show(next: Screen): void {
   const last = shownScreen()
-  if (last !== next) whenLeft[last]?.()
+  if (last !== next) for (const [screen, end] of endings) if (screen === last) end()
   for (const screen of screens) at[screen].hidden = screen !== next
   document.documentElement.dataset.screen = next
   const place = next === 'game' ? at.timer.parentElement : soundPlace

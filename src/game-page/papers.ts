@@ -56,7 +56,7 @@ let giveUp = () => {}
 
 /** Papers that still wait for the account or their questions are forgotten when something else is chosen. */
 export const forgetPapers = (): void => giveUp()
-whenLeft.home = forgetPapers
+whenLeft('home', forgetPapers)
 
 /** What lays out papers comes after the form, and written questions later still; none can do without its formulas. */
 async function hasQuestions(isForgotten: Promise<false>): Promise<boolean> {

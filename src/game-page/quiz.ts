@@ -40,10 +40,10 @@ function askToLeave(event: BeforeUnloadEvent) {
 }
 
 // However the game is left, its clock never runs on behind another screen.
-whenLeft.game = () => {
+whenLeft('game', () => {
   clock.rest()
   removeEventListener('beforeunload', askToLeave)
-}
+})
 
 /** Shows the question that the game has come to, and lets its time run. */
 export function showQuestion(game: Game): void {

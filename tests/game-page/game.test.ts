@@ -45,7 +45,7 @@ test.each<[what: string, question: Asked, value: string | undefined, outcome: 'r
 ])('%s is marked', (_, question, value, outcome) => {
   const game = play([question, product])
   expect(mark(game, value)).toBe(outcome)
-  const missed = { question, got: value ?? 'Time up', expired: value === undefined }
+  const missed = { question, got: value ?? 'Time up' }
   expect(game).toMatchObject({
     index: 0,
     phase: 'answered',
