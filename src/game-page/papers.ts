@@ -46,7 +46,8 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
   })
   try {
     const player = await Promise.race([isForgotten, playing(signedIn)])
-    if (player && (await hasQuestions(isForgotten))) await download(answerKey, player.name)
+    const format = at.paperFormat.value
+    if (player && (await hasQuestions(format, isForgotten))) await download(answerKey, format, player.name)
   } finally {
     release()
   }
@@ -59,23 +60,23 @@ export const forgetPapers = (): void => giveUp()
 whenLeft('home', forgetPapers)
 
 /** What lays out papers comes after the form, and written questions later still; none can do without its formulas. */
-async function hasQuestions(isForgotten: Promise<false>): Promise<boolean> {
+async function hasQuestions(format: string, isForgotten: Promise<false>): Promise<boolean> {
   if (!globalThis.Formulas) {
     tell(questionsLost, 'error')
     return false
   }
-  const format = at.paperFormat.value
-  const isThere = () => format !== 'mixed' && format !== 'written' && Boolean(globalThis.VondraPDF)
+  const isWritten = format === 'mixed' || format === 'written'
+  const isThere = () => !isWritten && Boolean(globalThis.VondraPDF)
   if (isThere()) return true
   tell(questionsLoading)
   const isWanted = await Promise.race([isForgotten, untilThere(isThere).then(() => true)])
-  const isOffered = at.paperFormat.value === format
   write(at.testProgress, '')
-  if (isWanted && !isOffered) tell(questionsLost, 'error')
-  return isWanted && isOffered
+  const areLost = isWritten && !globalThis.MathActivities?.list(at.syllabus.value, at.grade.value, 'all').length
+  if (isWanted && areLost) tell(questionsLost, 'error')
+  return isWanted && !areLost
 }
 
-async function download(answerKey: boolean, schoolName: string) {
+async function download(answerKey: boolean, paperFormat: string, schoolName: string) {
   const chapters = boxes()
     .filter(box => box.checked)
     .map(box => box.value)
@@ -90,7 +91,7 @@ async function download(answerKey: boolean, schoolName: string) {
       'error',
     )
   const settings = readSettings()
-  const choice = { chapters, paperFormat: at.paperFormat.value, level: at.testLevel.value as Level, count, students }
+  const choice = { chapters, paperFormat, level: at.testLevel.value as Level, count, students }
   const signature = JSON.stringify([settings.syllabus, settings.grade, settings.lang, choice])
   if (last.signature !== signature) last = { signature, seed: randomSeed() }
   const papers = globalThis.VondraTests
