@@ -18,5 +18,6 @@ export function explained(error: unknown): unknown {
   if (error instanceof BadSetting || error instanceof Refusal) return error.message
   const { code = '', message, port } = error as NodeJS.ErrnoException & { port?: number }
   if (code === 'EADDRINUSE') return `Port ${port} is taken by another program. Choose another with PORT.`
+  if (code === 'EACCES' && port) return `Port ${port} is only for the superuser. Choose one from 1024 on with PORT.`
   return troubles.find(([sign]) => sign.test(`${code} ${message}`))?.[1] ?? error
 }

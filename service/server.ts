@@ -3,6 +3,7 @@ import { resolve } from 'node:path'
 import staticFiles from '@fastify/static'
 import Fastify, { type FastifyInstance } from 'fastify'
 import { pages } from '../src/game/scripts'
+import { Refusal } from './school/refusal'
 import { schoolService } from './school/service'
 import type { Log, Settings } from './settings'
 
@@ -39,7 +40,8 @@ export async function createServer(settings: Settings, log: Log) {
     log(`${new Date().toISOString()} ${method} ${pathOf(url)} ${statusCode} ${elapsedTime.toFixed(1)} ms`)
   })
   server.addHook('onError', async ({ method, url }, _, error) => {
-    if ((error.statusCode ?? 500) >= 500) log(`${method} ${pathOf(url)} failed: ${error.stack}`)
+    if (!(error instanceof Refusal) && (error.statusCode ?? 500) >= 500)
+      log(`${method} ${pathOf(url)} failed: ${error.stack}`)
   })
   await server.register(schoolService(settings, log), { prefix: '/api/school' })
   await serveSite(server, resolve('dist'))

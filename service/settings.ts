@@ -32,9 +32,11 @@ export function readSettings(env: Environment): Settings {
   const port = Number(env.PORT || 8080)
   if (!Number.isInteger(port) || port < 1 || port > 65535)
     throw new BadSetting(`PORT must be a number from 1 to 65535, not "${env.PORT}".`)
-  const publicUrl = address('PUBLIC_URL', env.PUBLIC_URL || `http://localhost:${port}`, ['http:', 'https:'])
-  if (publicUrl.pathname !== '/' || publicUrl.search || publicUrl.hash)
-    throw new BadSetting(`PUBLIC_URL must be an address without a path, not "${env.PUBLIC_URL}".`)
+  const publicUrl = address(env.PUBLIC_URL || `http://localhost:${port}`, ['http:', 'https:'])
+  if (!publicUrl)
+    throw new BadSetting(
+      `PUBLIC_URL must be an address without a path, such as https://maths.example.org, not "${env.PUBLIC_URL}".`,
+    )
   const from = env.MAIL_FROM || `lumora@${publicUrl.hostname}`
   if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
     throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
@@ -47,8 +49,7 @@ export function readSettings(env: Environment): Settings {
     publicUrl,
     proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)],
   }
-  if (env.SMTP_URL)
-    return { ...settings, mail: { from, server: address('SMTP_URL', env.SMTP_URL, ['smtp:', 'smtps:']) } }
+  if (env.SMTP_URL) return { ...settings, mail: { from, server: mailServer(env.SMTP_URL) } }
   if (env.MAIL_DIR) return { ...settings, mail: { from, folder: folder('MAIL_DIR', env.MAIL_DIR) } }
   return settings
 }
@@ -67,13 +68,20 @@ function proxies(value = '') {
   return all
 }
 
-function address(name: string, value: string, protocols: readonly string[]) {
-  const url = URL.canParse(value) ? new URL(value) : undefined
-  if (url?.hostname && protocols.includes(url.protocol)) return url
-  // The value is not repeated: an address of a mail server holds a password.
+function mailServer(value: string) {
+  const server = address(value, ['smtp:', 'smtps:'])
+  if (server) return server
+  // The value is not repeated: it holds a password.
   throw new BadSetting(
-    `${name} must be an address that begins with ${protocols.map(each => `${each}//`).join(' or ')}.`,
+    'SMTP_URL must be an address such as smtps://user:password@mail.example.org. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
   )
+}
+
+/** An address that ends with its host: whatever follows belongs to a password, or to another setting. */
+function address(value: string, protocols: readonly string[]) {
+  const url = URL.canParse(value) ? new URL(value) : undefined
+  const isKnown = url?.hostname && protocols.includes(url.protocol)
+  return isKnown && /^\/?$/.test(url.pathname) && !url.search && !url.hash ? url : undefined
 }
 
 function folder(name: string, value: string) {

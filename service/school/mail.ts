@@ -12,7 +12,9 @@ export function openMail({ mail }: Pick<Settings, 'mail'>, log: Log) {
   const unavailable = new Refusal('MAIL_UNAVAILABLE')
   return {
     mustWork() {
-      if (!post) throw unavailable
+      if (post) return
+      log('A mail could not be sent: SMTP_URL is not set.')
+      throw unavailable
     },
     async send(to: string, letter: Letter): Promise<void> {
       if (!post) throw unavailable

@@ -57,10 +57,8 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   api.setNotFoundHandler(() => {
     throw new Refusal('NOT_FOUND')
   })
-  api.setErrorHandler<Error & { statusCode?: number }>((error, { method, routeOptions, raw }, reply) => {
-    const refusal = refusalFor(error)
-    if (refusal !== error && refusal.statusCode === 503) log(`${method} ${routeOptions.url} failed: ${error.stack}`)
-    const { statusCode, code, message } = refusal
+  api.setErrorHandler<Error & { statusCode?: number }>((error, { raw }, reply) => {
+    const { statusCode, code, message } = refusalFor(error)
     if (statusCode === 429 || statusCode === 503) reply.header('retry-after', statusCode === 429 ? '300' : '15')
     if (statusCode === 503 && !raw.complete) reply.header('connection', 'close') // whoever took too long gives its place up
     return reply.code(statusCode).send({ error: { code, message } })

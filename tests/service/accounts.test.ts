@@ -134,5 +134,7 @@ test('without a mail setting, learners still register, and schools are told', as
   ]
   expect(answers.map(({ status, code }) => code ?? status)).toEqual(['MAIL_UNAVAILABLE', 'MAIL_UNAVAILABLE', 200])
   expect(answers[0].headers.get('retry-after')).toBe('15')
+  const remarks = silent.log.filter(line => !line.startsWith(String(new Date().getFullYear())))
+  expect(remarks).toEqual(Array(2).fill('A mail could not be sent: SMTP_URL is not set.'))
   await silent.close()
 })

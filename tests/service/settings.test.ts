@@ -32,14 +32,22 @@ test('a server needs no setting, and takes what it is given', () => {
 test.each([
   [{ PORT: 'eighty' }, 'PORT must be a number from 1 to 65535, not "eighty".'],
   [{ PORT: '70000' }, 'PORT must be a number from 1 to 65535, not "70000".'],
-  [{ PUBLIC_URL: 'maths.example' }, 'PUBLIC_URL must be an address that begins with http:// or https://.'],
-  [{ PUBLIC_URL: 'https://a.in/game' }, 'PUBLIC_URL must be an address without a path, not "https://a.in/game".'],
+  ...['maths.example', 'ftp://a.in', 'https://a.in/game'].map((PUBLIC_URL): [object, string] => [
+    { PUBLIC_URL },
+    `PUBLIC_URL must be an address without a path, such as https://maths.example.org, not "${PUBLIC_URL}".`,
+  ]),
   [{ DATA_DIR: '/dev/null/data' }, 'DATA_DIR must be a folder that the server can write to, not "/dev/null/data".'],
   ...['proxy.example', '10.0.0.0/33', '10.0.0.2/', '10.0.0.2:8080'].map((TRUSTED_PROXY): [object, string] => [
     { TRUSTED_PROXY },
     `TRUSTED_PROXY must be an address such as 10.0.0.2 or a network such as 10.0.0.0/24, not "${TRUSTED_PROXY}".`,
   ]),
-  [{ SMTP_URL: 'http://me:secret@a.in' }, 'SMTP_URL must be an address that begins with smtp:// or smtps://.'],
+  ...[
+    'http://me:secret@a.in',
+    ...['lamp#', '2041#lamp', '2041/lamp', '2041?lamp'].map(as => `smtp://me:${as}@a.in`),
+  ].map((SMTP_URL): [object, string] => [
+    { SMTP_URL },
+    'SMTP_URL must be an address such as smtps://user:password@mail.example.org. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
+  ]),
   [{ SMTP_URL: 'smtp://a.in', MAIL_DIR: 'mail' }, 'Set SMTP_URL or MAIL_DIR, not both.'],
   [{ MAIL_FROM: 'a@b.in\nBcc: c@d.in' }, 'MAIL_FROM must be an e-mail address, not "a@b.in\nBcc: c@d.in".'],
 ])('%o is refused with one clear line', (env, message) => {
