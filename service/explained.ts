@@ -3,6 +3,7 @@ import { BadSetting } from './settings'
 
 /** What else can keep the server or a command from its work, by the sign that the system gives. */
 const troubles: [sign: RegExp, words: string][] = [
+  [/^ENOENT .*not-found\.html/, 'The site is not built yet. Run this first: npm run build'],
   [/^(EADDRNOTAVAIL|ENOTFOUND|EAI_AGAIN)/, 'HOST must be a name or an address of this machine.'],
   [
     /^SQLITE_(READONLY|CANTOPEN|PERM)|Unable to open .*: 14/,
