@@ -78,6 +78,16 @@ export const wrongSums = (text: string): string[] =>
 export const detours = (text: string): string[] =>
   text.match(/(?<=^|[a-z\u0900-\u097f:।] )(?:(\d+\/\d+) = \1(?![\d/])|\d+ \+ \d+ = \d+\/\d+)/g) ?? []
 
+/** "5 + 0", "5 − 0" or "0 + 5" by itself, "÷ 1", and the exponent 1. Limits of integrals are none, and e¹ comes of one. */
+const idle = [
+  /(?<![\d.,(]|[+−×÷/] )(?:\d[\d.,]* [+−] 0|0 \+ \d[\d.,]*)(?![\d/]|[.,]\d| [+−×÷])/g,
+  /÷ 1(?![\d/]|[.,]\d)/g,
+  /[^∫₀-₉⁰¹²³⁴-⁹⁻e]¹(?![⁰¹²³⁴-⁹⁺])|\^1(?!\d)/g,
+]
+
+/** The steps of a working that change nothing. */
+export const idleSteps = (text: string): string[] => idle.flatMap(step => text.match(step) ?? [])
+
 /** An expression, without the words around it; nothing when it reckons with letters. */
 function readSide(side: string) {
   if (/[a-z²³)] [+−×÷] /.test(side)) return { value: undefined, unit: '' }

@@ -4,7 +4,7 @@ import type { QuestionView } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
 import { offerAll, runScripts } from '../page-scripts'
-import { detours, evaluate, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
+import { detours, evaluate, idleSteps, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
 
 const { page } = runScripts()
 const banks = page.VONDRA_BANKS as Required<NonNullable<typeof page.VONDRA_BANKS>>
@@ -57,6 +57,13 @@ const lostOperators = (hi: QuestionView, en: QuestionView) =>
     .filter(part => operatorsIn(`${hi[part]}`) !== operatorsIn(`${en[part]}`))
     .map(part => `other operators: ${hi[part]} ~ ${en[part]}`)
 
+/** Adding 0, dividing by 1 or the power 1 belongs to the method that these topics teach. */
+const teachIdleSteps = `br1-numbers-20 rv4-ex-4-4-1 rv4-ex-4-4-3 rv4-ex-4-4-7 rv4-ex-4-mental-maths n6-factor
+  n6-divisibility n8-primepower c12-inverse-entry c12-linear-system`.split(/\s+/)
+
+/** Classes with workings that still write such steps. */
+const writeIdleSteps = [1, 2, 4, 10, 11, 12]
+
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   const asksFormulas = Boolean(formulas)
@@ -69,6 +76,9 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
         ...faults(hi, true, asksFormulas, latin),
         ...faults(hi.other, false, asksFormulas, latin),
         ...lostOperators(hi, hi.other),
+        ...(writeIdleSteps.includes(grade) || teachIdleSteps.includes(topic)
+          ? []
+          : [hi, hi.other].flatMap(({ why }) => idleSteps(why).map(step => `idle step: ${step} in ${why}`))),
         ...(inWords.includes(topic) ? [] : differences(hi, hi.other, asksFormulas)),
       ]
       if (found.length) return found.map(fault => `${topic}, ${level}, seed ${seed}: ${fault}`)
