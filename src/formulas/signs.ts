@@ -39,6 +39,10 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/\b1 more were\b/g, '1 more was'], // g2-add-carry
   [/\bOf these, 1 are\b/g, 'Of these, 1 is'],
   [/\b((?!1 )\d+ (?:cube|packet|ticket))(?=$|\n| {3}| is )/g, '$1s'],
+  [/\b0 (?=loose tickets|groups of ten)/g, 'no '], // g1-tens, g3-hundreds
+  [/( 1 बंडल) और 0 खुले टिकट हैं/g, '$1 है और कोई खुला टिकट नहीं है'],
+  [/ और 0 खुले टिकट हैं/g, ' हैं और कोई खुला टिकट नहीं है'],
+  [/ और दस-दस बोरियों के 0 समूह/g, ''],
   [/\b1 पूरे और/g, '1 पूरा और'], // g5-improper
   [/\ba (?=8|1[18]\b)/g, 'an '], // g3-quarter: a 8-metre rope; a capital one may be a point
   [/\b2th\b/g, '2nd'], // n9-gp

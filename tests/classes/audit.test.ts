@@ -62,7 +62,7 @@ const teachIdleSteps = `br1-numbers-20 rv4-ex-4-4-1 rv4-ex-4-4-3 rv4-ex-4-4-7 rv
   n6-divisibility n8-primepower c12-inverse-entry c12-linear-system`.split(/\s+/)
 
 /** Classes with workings that still write such steps. */
-const writeIdleSteps = [1, 2, 4, 10, 11, 12]
+const writeIdleSteps = [10, 11, 12]
 
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {

@@ -75,3 +75,37 @@ test.each<[id: string, draws: number[], choices: string]>([
 ])('%s from the draws %j', (id, draws, choices) => {
   expect(english(madeFrom(topics[id], draws).choices).join(' | ')).toBe(choices)
 })
+
+// The usual sentence makes no sense where there is nothing to add, to take away or to change.
+test.each<[id: string, draws: number[], working: string]>([
+  ['g1-tens', [3, 0], 'Bundles: 3 tens = 30 tickets. There are no loose tickets, so there are 30 in all.'],
+  ['g1-make-ten', [0], 'No space is filled yet, so all 10 are needed.'],
+  ['g1-make-ten', [10], 'All 10 spaces are filled, so 0 more are needed.'],
+  ['g4-data', [1, 2, 3, 5, 0], 'Reena has 1 mark. Each mark counts as 5, so the answer is 5.'],
+  ['g2-add-carry', [1, 5, 5], 'Add the ones: 5 + 5 = 10. That is 1 new ten. Now there are 2 tens, which make 20.'],
+  ['g2-two-digits', [33, 20, 0], '20 has only tens: 53 − 20 = 33.'],
+  ['g3-hundreds', [3, 0, 5], '3 × 100 + 5 = 300 + 5 = 305 sacks.'],
+  ['g3-estimate', [280], '280 is exactly 28 tens, so it stays 280.'],
+  ['g3-calendar', [2024, 1, 1, 0], 'The weekday of date 1 is given: Monday.'],
+  ['g3-calendar', [2024, 1, 4, 0], 'Count on 3 days from date 1. So 3 days on from Monday is Thursday.'],
+  ['g3-calendar', [2024, 1, 8, 0], '7 days are 1 full week, so the weekday is the same: Monday.'],
+  [
+    'g3-calendar',
+    [2024, 1, 16, 0],
+    'Count on 15 days from date 1. Take out 2 full weeks: 1 day is left. So 1 day on from Monday is Tuesday.',
+  ],
+  ['g4-large-total', [1200, 1100, 1], '1100 has only full hundreds: 1200 + 1100 = 2300.'],
+  ['g4-fraction', [1, 4], 'Make 4 equal parts: 16 ÷ 4 = 4. The bananas are 1 part, so there are 4.'],
+  ['g4-clock24', [12, 11, 0], 'The first hour after midnight is written 00. The minutes stay 55. So write 00:55.'],
+  ['c4-tickets', [40, 25], '40 × 25 = 4 × 25 × 10 = 100 × 10 = 1000.'],
+  ['g5-part', [3, 1, 4], 'Each of 3 equal parts has 12 ÷ 3 = 4 seats. So 1/3 of 12 is 4 seats.'],
+  ['g5-decimal', [2, 1, 2, 1], 'Add paise to paise and rupees to rupees. So 2.25 + 2.25 = 4.50 rupees.'],
+  [
+    'g5-divide',
+    [11, 12, 0, 1],
+    'Divide: 132 = 11 × 12. The remainder is 0. That gives 12 full rows and no balls left over.',
+  ],
+  ['g5-seconds', [0, 2, 8], 'Change all parts into seconds. So 2 × 60 + 8 = 120 + 8 = 128 seconds.'],
+])('%s explains the draws %j as a teacher would', (id, draws, working) => {
+  expect(say(madeFrom(topics[id], draws).why, 'en')).toBe(working)
+})

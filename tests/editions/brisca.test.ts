@@ -72,7 +72,21 @@ test.each<[slug: string, kind: number, draws: number[], lang: Lang, text: string
   ['subtraction', 0, [45, 20], 'en', 'Subtract 2 tens: 45 − 20 = 25.'],
   ['subtraction', 0, [45, 17], 'hi', '7 पीछे गिनें: 45 − 7 = 38। 1 दहाई घटाएँ: 38 − 10 = 28।'],
   ['multiplication', 0, [7, 1], 'en', '7 taken 1 time is 7.'],
-  ['shapes-position', 2, [0, 3], 'hi', 'वृत्त में कोई सीधी भुजा नहीं होती। 3 × 0 = 0।'],
+  ['numbers-100', 4, [30], 'en', '1 ten is 10. So 3 tens and 0 ones are 10 × 3 = 30.'],
+  ['comparison', 0, [38, 7], 'en', 'Look at the tens: 4 > 3, so 45 > 38.'],
+  ['comparison', 0, [60, 6], 'en', 'The tens are equal. Look at the ones: 6 > 0, so 66 > 60.'],
+  ['comparison', 3, [99, 7], 'hi', '99 में दो अंक हैं और 106 में तीन, इसलिए 99 < 106।'],
+  ['shapes-position', 2, [0, 3], 'hi', 'वृत्त में कोई सीधी भुजा नहीं होती, इसलिए उत्तर 0 है।'],
+  ['shapes-position', 2, [1, 1], 'en', 'One triangle has 3 straight sides.'],
+  ['time-clock', 4, [4, 1, 2, 0], 'en', 'The minutes go from 0 to 45, so the time is 4:45.'],
+  [
+    'time-clock',
+    4,
+    [4, 1, 2, 2],
+    'en',
+    'Add the minutes: 30 + 45 = 75, which is 1 hour 15 minutes. So the time is 5:15.',
+  ],
+  ['data-counting', 3, [4, 4, 2], 'en', 'Both counts are equal, so the difference is 0.'],
   ['ordinals', 2, [3, 0, 0], 'hi', 'बाईं ओर से A, B, C गिनें। तीसरे स्थान पर C है।'],
 ])('%s explains its answer as a teacher would', (slug, kind, draws, lang, text) => {
   const topic = topics.find(({ id }) => id === `br1-${slug}`) as Topic

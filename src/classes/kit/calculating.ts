@@ -12,24 +12,40 @@ const places: Record<number, Pair> = {
   1000: ['का हज़ार कौन-सा', 'thousand'],
 }
 
+const unitNames: Record<number, Pair> = {
+  10: ['दहाइयाँ', 'tens'],
+  100: ['सैकड़े', 'hundreds'],
+  1000: ['हज़ार', 'thousands'],
+}
+
+/** Why a number that has nothing behind its tens, hundreds or thousands is rounded already. */
+export function staysRounded(number: number, unit: number, written: (n: number) => string = String): Pair {
+  const [hi, en] = unitNames[unit]
+  const [itself, count] = [number, number / unit].map(written)
+  return [
+    `${itself} में ठीक ${count} ${hi} हैं, इसलिए वह ${itself} ही रहेगी।`,
+    `${itself} is exactly ${count} ${en}, so it stays ${itself}.`,
+  ]
+}
+
 /** Rounds a number to its nearest ten, hundred or thousand; halfway goes up. */
 export function rounded(number: number, unit: number): Exercise {
   const lower = number - (number % unit)
   const upper = lower + unit
   const [below, above] = [number - lower, upper - number]
   const [nearest, other] = below < above ? [lower, upper] : [upper, lower]
+  const distances: Pair = [
+    `${lower} से दूरी: ${number} − ${lower} = ${below}। ${upper} से दूरी: ${upper} − ${number} = ${above}। इसलिए ${nearest} ज़्यादा पास है।`,
+    `Distance to ${lower}: ${number} − ${lower} = ${below}. Distance to ${upper}: ${upper} − ${number} = ${above}. So ${nearest} is nearer.`,
+  ]
+  const halfway: Pair = [
+    `${number} की दूरी ${lower} और ${upper} दोनों से बराबर है, इसलिए बड़ी संख्या ${upper} लेते हैं।`,
+    `${number} is exactly halfway between ${lower} and ${upper}, so it rounds up to ${upper}.`,
+  ]
   return nquiz(
     [`${number} के सबसे पास ${places[unit][0]} है?`, `Round ${number} to the nearest ${places[unit][1]}.`],
     nearest,
-    below === above
-      ? [
-          `${number} की दूरी ${lower} और ${upper} दोनों से बराबर है, इसलिए बड़ी संख्या ${upper} लेते हैं।`,
-          `${number} is exactly halfway between ${lower} and ${upper}, so it rounds up to ${upper}.`,
-        ]
-      : [
-          `${lower} से दूरी: ${number} − ${lower} = ${below}। ${upper} से दूरी: ${upper} − ${number} = ${above}। इसलिए ${nearest} ज़्यादा पास है।`,
-          `Distance to ${lower}: ${number} − ${lower} = ${below}. Distance to ${upper}: ${upper} − ${number} = ${above}. So ${nearest} is nearer.`,
-        ],
+    below === 0 ? staysRounded(number, unit) : below === above ? halfway : distances,
     undefined,
     [other, nearest + 2 * unit, nearest - 2 * unit, nearest + 3 * unit],
   )

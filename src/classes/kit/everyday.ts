@@ -45,6 +45,8 @@ export function groupTable(r: RandomInt, unit: Pair, item: Pair, eachMax: number
   const asked = r(0, 2)
   const chart = (lang: 0 | 1) => children.map((child, row) => `${child[lang]} ${'●'.repeat(marks[row])}`).join('  |  ')
   const total = marks[asked] * each
+  const product = `${marks[asked]} × ${each} = ${total}`
+  const isProduct = marks[asked] > 1 && each > 1
   const [nameHi, nameEn] = children[asked]
   const key: Pair =
     eachMax === 1
@@ -57,8 +59,8 @@ export function groupTable(r: RandomInt, unit: Pair, item: Pair, eachMax: number
     ],
     total,
     [
-      `${nameHi} के नाम के आगे ${counted(marks[asked], '● है', '● हैं')}। हर ● का मान ${each} है। ${marks[asked]} × ${each} = ${total}।`,
-      `${nameEn} has ${counted(marks[asked], 'mark', 'marks')}. Each mark counts as ${each}. So ${marks[asked]} × ${each} = ${total}.`,
+      `${nameHi} के नाम के आगे ${counted(marks[asked], '● है', '● हैं')}। हर ● का मान ${each} है${isProduct ? `। ${product}` : `, इसलिए उत्तर ${total} है`}।`,
+      `${nameEn} has ${counted(marks[asked], 'mark', 'marks')}. Each mark counts as ${each}${isProduct ? `. So ${product}` : `, so the answer is ${total}`}.`,
     ],
   )
 }

@@ -11,20 +11,23 @@ const sides: Readonly<Record<string, number>> = { circle: 0, triangle: 3, square
 /** The straight sides of several equal shapes. */
 export function sidesOf(count: number, [hi, en]: Pair) {
   const each = sides[en]
+  const total = count * each
+  const sum = `${count} × ${each} = ${total}`
+  const ofOne: Pair = each
+    ? [`एक ${hi} में ${each} सीधी भुजाएँ होती हैं।`, `One ${en} has ${each} straight sides.`]
+    : [`${hi} में कोई सीधी भुजा नहीं होती, इसलिए उत्तर 0 है।`, `A ${en} has no straight side, so the answer is 0.`]
   return {
     q: [
       `${count} ${hi} ${count === 1 ? 'आकृति' : 'आकृतियों'} में कुल कितनी सीधी भुजाएँ हैं?`,
       `How many straight sides in ${count} ${en} shapes?`,
     ] satisfies Pair,
-    count,
-    each,
-    total: count * each,
-    ofOne: [
-      each ? `एक ${hi} में ${each} सीधी भुजाएँ होती हैं।` : `${hi} में कोई सीधी भुजा नहीं होती।`,
-      `One ${en} has ${each} straight sides.`,
-    ] satisfies Pair,
+    total,
+    why: each && count > 1 ? ([`${ofOne[0]} ${sum}।`, `${ofOne[1]} So ${sum}.`] satisfies Pair) : ofOne,
+    steps: each ? [ofOne, timesSides, sum] : [ofOne],
   }
 }
+
+const timesSides: Pair = ['आकृतियों की संख्या × एक आकृति की भुजाएँ।', 'Number of shapes × sides of one shape.']
 
 export const shapes: ReferenceChapter = {
   slug: 'shapes-position',
@@ -36,26 +39,27 @@ export const shapes: ReferenceChapter = {
   make({ r, level, kind }) {
     const shape = pick(r, flatNames)
     const count = r(1, level ? 10 : 4)
-    const { q, each, total, ofOne } = sidesOf(count, shape)
-    if (kind < 2)
+    if (kind < 2) {
+      const { total, why } = sidesOf(1, shape)
       return nearby(
         [`${shape[0]} में कितनी सीधी भुजाएँ होती हैं?`, `How many straight sides does a ${shape[1]} have?`],
-        each,
-        each ? ofOne : [`${ofOne[0]} इसलिए उत्तर 0 है।`, ofOne[1]],
+        total,
+        why,
       )
+    }
     if (kind < 4) {
-      const sum = `${count} × ${each} = ${total}`
-      return nearby(q, total, [`${ofOne[0]} ${sum}।`, `${ofOne[1]} So ${sum}.`])
+      const { q, total, why } = sidesOf(count, shape)
+      return nearby(q, total, why)
     }
     const triangles = r(1, 10)
-    const sum = `${triangles} × 3 = ${3 * triangles}`
+    const { total, why } = sidesOf(triangles, flatNames[1])
     return nearby(
       [
         `${counted(triangles, 'त्रिभुज', 'त्रिभुजों')} में कुल कितनी सीधी भुजाएँ हैं?`,
         `How many straight sides do ${triangles} triangles have in total?`,
       ],
-      3 * triangles,
-      [`एक त्रिभुज में 3 सीधी भुजाएँ होती हैं। ${sum}।`, `One triangle has 3 straight sides. So ${sum}.`],
+      total,
+      why,
       3,
     )
   },
@@ -86,6 +90,24 @@ export const measurement: ReferenceChapter = {
       [`दोनों की इकाई एक ही है और ${y} > ${x}।`, `Both have the same unit, and ${y} > ${x}.`],
     )
   },
+}
+
+function minutesLater(start: number, more: number, time: string): Pair {
+  if (!start)
+    return [
+      `मिनट 0 से ${more} हो जाते हैं, इसलिए समय ${time} होगा।`,
+      `The minutes go from 0 to ${more}, so the time is ${time}.`,
+    ]
+  const sum = start + more
+  const rest = sum - 60
+  const [asHoursHi, asHoursEn] =
+    rest < 0
+      ? ['', '']
+      : [`, यानी 1 घंटा${rest ? ` ${rest} मिनट` : ''}`, `, which is 1 hour${rest ? ` ${rest} minutes` : ''}`]
+  return [
+    `मिनट जोड़ें: ${start} + ${more} = ${sum}${asHoursHi}। इसलिए समय ${time} होगा।`,
+    `Add the minutes: ${start} + ${more} = ${sum}${asHoursEn}. So the time is ${time}.`,
+  ]
 }
 
 export const time: ReferenceChapter = {
@@ -121,7 +143,12 @@ export const time: ReferenceChapter = {
       return nearby(
         [`${hours} घंटे में कितने मिनट होते हैं?`, `How many minutes are in ${hours} hours?`],
         minutes,
-        [`1 घंटे में 60 मिनट होते हैं। ${hours} × 60 = ${minutes}।`, `1 hour has 60 minutes. So ${hours} × 60 = ${minutes}.`],
+        hours === 1
+          ? ['1 घंटे में 60 मिनट होते हैं।', '1 hour has 60 minutes.']
+          : [
+              `1 घंटे में 60 मिनट होते हैं। ${hours} × 60 = ${minutes}।`,
+              `1 hour has 60 minutes. So ${hours} × 60 = ${minutes}.`,
+            ],
         60,
       )
     }
@@ -130,7 +157,6 @@ export const time: ReferenceChapter = {
     const start = pick(r, [0, 15, 30])
     const sum = start + shift
     const answer = clock(hour + (sum < 60 ? 0 : 1), sum % 60)
-    const working = `${start} + ${shift} = ${sum}`
     return question(
       [
         `${clock(hour, start)} बजे के ${shift} मिनट बाद क्या समय होगा?`,
@@ -138,12 +164,7 @@ export const time: ReferenceChapter = {
       ],
       answer,
       [clock(hour, 0), clock(hour, 30), clock(hour, 45)],
-      sum < 60
-        ? [`मिनट जोड़ें: ${working}। इसलिए समय ${answer} होगा।`, `Add the minutes: ${working}. So the time is ${answer}.`]
-        : [
-            `मिनट जोड़ें: ${working}। 60 मिनट का 1 घंटा बनता है, इसलिए समय ${answer} होगा।`,
-            `Add the minutes: ${working}. 60 minutes make 1 hour, so the time is ${answer}.`,
-          ],
+      minutesLater(start, shift, answer),
     )
   },
 }
@@ -204,14 +225,19 @@ export const counting: ReferenceChapter = {
     }
 
     const [more, fewer] = [Math.max(red, blue), Math.min(red, blue)]
-    const sum = `${more} − ${fewer} = ${more - fewer}`
+    const difference = `${more} − ${fewer} = ${more - fewer}`
     return nearby(
       [
         `${red} लाल और ${blue} नीले हैं। दोनों में कितने का अंतर है?`,
         `There are ${red} red and ${blue} blue. What is the difference?`,
       ],
       more - fewer,
-      [`बड़ी गिनती में से छोटी गिनती घटाएँ: ${sum}।`, `Subtract the smaller count from the larger: ${sum}.`],
+      more === fewer
+        ? ['दोनों गिनतियाँ बराबर हैं, इसलिए अंतर 0 है।', 'Both counts are equal, so the difference is 0.']
+        : [
+            `बड़ी गिनती में से छोटी गिनती घटाएँ: ${difference}।`,
+            `Subtract the smaller count from the larger: ${difference}.`,
+          ],
     )
   },
 }

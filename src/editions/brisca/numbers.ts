@@ -47,7 +47,7 @@ export const upTo100: ReferenceChapter = {
     ]
     if (kind < 2) return nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts)
     if (kind < 4) return nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts)
-    const sum = `10 × ${tens} + ${ones} = ${x}`
+    const sum = `10 × ${tens}${ones ? ` + ${ones}` : ''} = ${x}`
     return nearby(
       [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
       x,
@@ -85,6 +85,30 @@ export const neighbours: ReferenceChapter = {
   },
 }
 
+const digitCount = (n: number): Pair => (n > 99 ? ['तीन', 'three'] : ['दो', 'two'])
+
+/** Looks at the number of digits, then at the tens and, when these are equal, at the ones. */
+function compared(a: number, sign: '<' | '>', b: number): Pair {
+  const result = `${a} ${sign} ${b}`
+  const [ofA, ofB] = [a, b].map(digitCount)
+  if (ofA[1] !== ofB[1])
+    return [
+      `${a} में ${ofA[0]} अंक हैं और ${b} में ${ofB[0]}, इसलिए ${result}।`,
+      `${a} has ${ofA[1]} digits and ${b} has ${ofB[1]}, so ${result}.`,
+    ]
+  const [tensOfA, tensOfB] = [a, b].map(n => Math.floor(n / 10))
+  if (tensOfA !== tensOfB)
+    return [
+      `दहाई देखें: ${tensOfA} ${sign} ${tensOfB}, इसलिए ${result}।`,
+      `Look at the tens: ${tensOfA} ${sign} ${tensOfB}, so ${result}.`,
+    ]
+  const ones = `${a % 10} ${sign} ${b % 10}`
+  return [
+    `दहाई के अंक बराबर हैं। इकाई देखें: ${ones}, इसलिए ${result}।`,
+    `The tens are equal. Look at the ones: ${ones}, so ${result}.`,
+  ]
+}
+
 export const comparison: ReferenceChapter = {
   slug: 'comparison',
   title: ['तुलना और क्रम', 'Comparison and Ordering'],
@@ -100,13 +124,13 @@ export const comparison: ReferenceChapter = {
         [`कौन-सी संख्या बड़ी है: ${x} या ${y}?`, `Which is greater: ${x} or ${y}?`],
         `${y}`,
         [`${x}`, `${y + 1}`, `${x - 1}`],
-        [`पहले दहाई देखें, फिर इकाई: ${y} > ${x}।`, `Compare the tens, then the ones: ${y} > ${x}.`],
+        compared(y, '>', x),
       )
     return question(
       [`कौन-सी संख्या छोटी है: ${x} या ${y}?`, `Which is smaller: ${x} or ${y}?`],
       `${x}`,
       [`${y}`, `${y + 1}`, `${y + 2}`],
-      [`पहले दहाई देखें, फिर इकाई: ${x} < ${y}।`, `Compare the tens, then the ones: ${x} < ${y}.`],
+      compared(x, '<', y),
     )
   },
 }

@@ -70,14 +70,10 @@ function solved(chapter: ReferenceChapter, current: QuizQuestion): Example[] {
 /** The sides of one, two, three … such shapes as the question is about. */
 function countedSides(current: QuizQuestion): Example[] {
   const shape = flatNames.find(([, name]) => current.canonical.q.includes(name)) ?? flatNames[0]
-  return replays(current, 9, count => sidesOf(count, shape)).map(({ q, count, each, total, ofOne }) => ({
+  return replays(current, 9, count => sidesOf(count, shape)).map(({ q, total, steps }) => ({
     title: shapes.title,
     question: q,
     answer: total,
-    steps: [
-      ofOne,
-      ['आकृतियों की संख्या × एक आकृति की भुजाएँ।', 'Number of shapes × sides of one shape.'],
-      `${count} × ${each} = ${total}`,
-    ],
+    steps,
   }))
 }

@@ -1,5 +1,5 @@
 import { pick } from '../../../common/random'
-import { counted } from '../../../common/text'
+import { counted, type Pair } from '../../../common/text'
 import { countFrom, nquiz, numberQuiz } from '../../kit/frames/junior'
 import { numberFound, startWithGivens } from '../../kit/frames/practice'
 import type { Topic } from '../../kit/topic'
@@ -64,13 +64,22 @@ export const makeTen: Topic = {
   make(r) {
     const a = r(0, 10)
     const more = 10 - a
+    const working: Pair =
+      a === 0
+        ? ['अभी कोई खाना नहीं भरा है, इसलिए सारे 10 खाने भरने होंगे।', 'No space is filled yet, so all 10 are needed.']
+        : more === 0
+          ? [
+              'सारे 10 खाने भरे हैं। और कोई खाना नहीं भरना है, इसलिए उत्तर 0 है।',
+              'All 10 spaces are filled, so 0 more are needed.',
+            ]
+          : [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`]
     return nquiz(
       [
         `10 खानों वाले फ़्रेम में ${counted(a, 'खाना भरा है', 'खाने भरे हैं')}। पूरे 10 करने के लिए और कितने खाने भरने होंगे?`,
         `You have filled ${a} of the 10 spaces in a ten-frame. How many more must you fill to make 10?`,
       ],
       more,
-      [`10 − ${a} = ${more}। जाँचें: ${a} + ${more} = 10।`, `10 − ${a} = ${more}. Check: ${a} + ${more} = 10.`],
+      working,
     )
   },
 }

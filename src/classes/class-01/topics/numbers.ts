@@ -95,10 +95,15 @@ export const tens: Topic = {
       ],
       total,
       [tens + ones, 10 * tens, 10 * ones + tens, total + 1],
-      [
-        `बंडल: ${tens} दहाई = ${10 * tens} टिकट। ${10 * tens} + ${ones} = ${total}।`,
-        `Bundles: ${counted(tens, 'ten', 'tens')} = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
-      ],
+      ones
+        ? [
+            `बंडल: ${tens} दहाई = ${10 * tens} टिकट। ${10 * tens} + ${ones} = ${total}।`,
+            `Bundles: ${counted(tens, 'ten', 'tens')} = ${10 * tens} tickets. So ${10 * tens} + ${ones} = ${total}.`,
+          ]
+        : [
+            `बंडल: ${tens} दहाई = ${total} टिकट। कोई खुला टिकट नहीं है, इसलिए कुल ${total} टिकट हैं।`,
+            `Bundles: ${counted(tens, 'ten', 'tens')} = ${total} tickets. There are no loose tickets, so there are ${total} in all.`,
+          ],
     )
   },
 }

@@ -52,6 +52,7 @@ export const addCarry: Topic = {
     const together = ones + more
     const regrouped = tensAndOnes(1, together - 10)
     const result = tensAndOnes(tens + 1, together - 10)
+    const added = `${ones} + ${more} = ${together}`
     return numberQuiz(
       [
         `पहले ${a} टिकट बिके, फिर ${counted(more, 'टिकट और बिका', 'टिकट और बिके')}। कुल कितने टिकट बिके?`,
@@ -59,10 +60,15 @@ export const addCarry: Topic = {
       ],
       sum,
       [sum - 10, sum + 1, a - more],
-      [
-        `इकाइयाँ जोड़ें: ${ones} + ${more} = ${together}, यानी ${regrouped[0]}। अब ${result[0]} मिलकर ${sum} बनाती हैं।`,
-        `Add the ones: ${ones} + ${more} = ${together}. That is ${regrouped[1]}. Now ${result[1]} make ${sum}.`,
-      ],
+      together > 10
+        ? [
+            `इकाइयाँ जोड़ें: ${added}, यानी ${regrouped[0]}। अब ${result[0]} मिलकर ${sum} बनाती हैं।`,
+            `Add the ones: ${added}. That is ${regrouped[1]}. Now ${result[1]} make ${sum}.`,
+          ]
+        : [
+            `इकाइयाँ जोड़ें: ${added}, यानी 1 नई दहाई। अब ${tens + 1} दहाई हैं, यानी ${sum}।`,
+            `Add the ones: ${added}. That is 1 new ten. Now there are ${tens + 1} tens, which make ${sum}.`,
+          ],
     )
   },
 }
@@ -187,10 +193,12 @@ export const twoDigits: Topic = {
           `A post office gets ${a} envelopes in the morning and ${b} in the evening. How many envelopes is that in all?`,
         ],
         sum,
-        [
-          `दहाइयाँ जोड़ें: ${a} + ${tens} = ${a + tens}। इकाइयाँ जोड़ें: ${a + tens} + ${ones} = ${sum}।`,
-          `Add the tens: ${a} + ${tens} = ${a + tens}. Add the ones: ${a + tens} + ${ones} = ${sum}.`,
-        ],
+        ones
+          ? [
+              `दहाइयाँ जोड़ें: ${a} + ${tens} = ${a + tens}। इकाइयाँ जोड़ें: ${a + tens} + ${ones} = ${sum}।`,
+              `Add the tens: ${a} + ${tens} = ${a + tens}. Add the ones: ${a + tens} + ${ones} = ${sum}.`,
+            ]
+          : [`${b} में केवल दहाइयाँ हैं: ${a} + ${b} = ${sum}।`, `${b} has only tens: ${a} + ${b} = ${sum}.`],
       )
     return nquiz(
       [
@@ -198,10 +206,12 @@ export const twoDigits: Topic = {
         `A post office has ${sum} envelopes. It sends away ${b}. How many envelopes are left?`,
       ],
       a,
-      [
-        `दहाइयाँ घटाएँ: ${sum} − ${tens} = ${sum - tens}। इकाइयाँ घटाएँ: ${sum - tens} − ${ones} = ${a}।`,
-        `Subtract the tens: ${sum} − ${tens} = ${sum - tens}. Subtract the ones: ${sum - tens} − ${ones} = ${a}.`,
-      ],
+      ones
+        ? [
+            `दहाइयाँ घटाएँ: ${sum} − ${tens} = ${sum - tens}। इकाइयाँ घटाएँ: ${sum - tens} − ${ones} = ${a}।`,
+            `Subtract the tens: ${sum} − ${tens} = ${sum - tens}. Subtract the ones: ${sum - tens} − ${ones} = ${a}.`,
+          ]
+        : [`${b} में केवल दहाइयाँ हैं: ${sum} − ${b} = ${a}।`, `${b} has only tens: ${sum} − ${b} = ${a}.`],
     )
   },
 }

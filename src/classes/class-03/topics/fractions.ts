@@ -49,10 +49,12 @@ export const doubleHalf: Topic = {
         `The number of rotis on a plate is ${rotis}. Cut each roti so that every piece is ${partEn} a roti. How many pieces are there?`,
       ],
       total,
-      [
-        `एक रोटी से ${parts} टुकड़े बनते हैं। ${rotis} × ${parts} = ${total} टुकड़े।`,
-        `One roti makes ${parts} pieces. So ${rotis} × ${parts} = ${total} pieces.`,
-      ],
+      rotis === 1
+        ? [`एक रोटी से ${parts} टुकड़े बनते हैं।`, `One roti makes ${parts} pieces.`]
+        : [
+            `एक रोटी से ${parts} टुकड़े बनते हैं। ${rotis} × ${parts} = ${total} टुकड़े।`,
+            `One roti makes ${parts} pieces. So ${rotis} × ${parts} = ${total} pieces.`,
+          ],
     )
   },
 }

@@ -1,6 +1,6 @@
 import { days } from '../../../common/days'
 import { pick, type RandomInt } from '../../../common/random'
-import { counted } from '../../../common/text'
+import { counted, type Pair } from '../../../common/text'
 import { nquiz, numberQuiz, quiz } from '../../kit/frames/junior'
 import { clock } from '../../kit/numbers'
 import type { Exercise, Topic } from '../../kit/topic'
@@ -33,10 +33,8 @@ function daysBetween(date: number, laterDate: number): Exercise {
 function weekdayOf(year: number, month: number, date: number): Exercise {
   const first = (new Date(Date.UTC(year, month - 1, 1)).getUTCDay() + 6) % 7
   const passed = date - 1
-  const beyondWeeks = passed % 7
   const after = (count: number) => days[(first + passed + count) % 7]
   const [firstHi, firstEn] = days[first]
-  const [answerHi, answerEn] = after(0)
   return quiz(
     [
       `कैलेंडर में ${month}/${year} का महीना है। 1 तारीख को ${firstHi} है। इसी महीने की ${date} तारीख को कौन-सा वार होगा?`,
@@ -44,11 +42,32 @@ function weekdayOf(year: number, month: number, date: number): Exercise {
     ],
     after(0),
     [after(1), after(2), after(6)],
-    [
-      `1 तारीख से ${passed} दिन आगे गिनें। पूरे सप्ताह हों, तो उन्हें हटाएँ: ${counted(beyondWeeks, 'दिन बचता है', 'दिन बचते हैं')}। ${firstHi} से ${beyondWeeks} दिन आगे ${answerHi} है।`,
-      `Count on ${counted(passed, 'day', 'days')} from date 1. Take out any full weeks: ${counted(beyondWeeks, 'day is', 'days are')} left. So ${counted(beyondWeeks, 'day', 'days')} on from ${firstEn} is ${answerEn}.`,
-    ],
+    countedOn(passed, days[first], after(0)),
   )
+}
+
+/** From the weekday of date 1 to the weekday so many days later. */
+function countedOn(passed: number, [firstHi, firstEn]: Pair, [answerHi, answerEn]: Pair): Pair {
+  if (!passed) return [`1 तारीख का वार दिया हुआ है: ${answerHi}।`, `The weekday of date 1 is given: ${answerEn}.`]
+  const weeks = Math.floor(passed / 7)
+  const left = passed % 7
+  const [fullHi, areHi] = weeks === 1 ? ['पूरा 1 सप्ताह', 'होता है'] : [`पूरे ${weeks} सप्ताह`, 'होते हैं']
+  const fullEn = counted(weeks, 'full week', 'full weeks')
+  if (!left)
+    return [
+      `${passed} दिन में ${fullHi} ${areHi}, इसलिए वार वही रहेगा: ${answerHi}।`,
+      `${passed} days are ${fullEn}, so the weekday is the same: ${answerEn}.`,
+    ]
+  const [takenHi, takenEn] = weeks
+    ? [
+        `${fullHi} हटाएँ: ${counted(left, 'दिन बचता है', 'दिन बचते हैं')}। `,
+        `Take out ${fullEn}: ${counted(left, 'day is', 'days are')} left. `,
+      ]
+    : ['', '']
+  return [
+    `1 तारीख से ${passed} दिन आगे गिनें। ${takenHi}${firstHi} से ${left} दिन आगे ${answerHi} है।`,
+    `Count on ${counted(passed, 'day', 'days')} from date 1. ${takenEn}So ${counted(left, 'day', 'days')} on from ${firstEn} is ${answerEn}.`,
+  ]
 }
 
 export const length: Topic = {

@@ -21,7 +21,9 @@ export const hundreds: Topic = {
     const t = r(0, 9)
     const u = r(1, 9)
     const total = 100 * h + 10 * t + u
-    const sum = `${h} × 100 + ${t} × 10 + ${u} = ${100 * h} + ${10 * t} + ${u} = ${total}`
+    const sum = t
+      ? `${h} × 100 + ${t} × 10 + ${u} = ${100 * h} + ${10 * t} + ${u} = ${total}`
+      : `${h} × 100 + ${u} = ${100 * h} + ${u} = ${total}`
     return numberQuiz(
       [
         `मालगाड़ी में ${sackGroups('सौ', h)} और ${sackGroups('दस', t)} लादें। ${counted(u, 'बोरी', 'बोरियाँ')} अलग से लादें। कुल कितनी बोरियाँ होंगी?`,

@@ -40,10 +40,12 @@ export const flat: Topic = {
         `Count the corners on ${count} separate shapes, each a ${nameEn}. How many corners are there altogether?`,
       ],
       total,
-      [
-        `हर ${name} में ${corners} कोने होते हैं। ${count} × ${corners} = ${total} कोने।`,
-        `Each ${nameEn} has ${corners} corners. So ${count} × ${corners} = ${total} corners.`,
-      ],
+      count === 1
+        ? [`${name} में ${corners} कोने होते हैं।`, `A ${nameEn} has ${corners} corners.`]
+        : [
+            `हर ${name} में ${corners} कोने होते हैं। ${count} × ${corners} = ${total} कोने।`,
+            `Each ${nameEn} has ${corners} corners. So ${count} × ${corners} = ${total} corners.`,
+          ],
     )
   },
 }

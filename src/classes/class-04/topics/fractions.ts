@@ -28,6 +28,13 @@ export const fraction: Topic = {
     const piece = r(3, 10)
     const total = piece * bottom
     const bananas = piece * top
+    const [takenHi, takenEn] =
+      top === 1
+        ? [`केले 1 भाग हैं, यानी ${piece}।`, `The bananas are 1 part, so there are ${piece}.`]
+        : [
+            `इनमें से ${top} भाग लें: ${piece} × ${top} = ${bananas}।`,
+            `Take ${top} of these parts: ${piece} × ${top} = ${bananas}.`,
+          ]
     return numberQuiz(
       [
         `सैर के लिए ${total} फल रखे गए हैं। इनमें से ${top}/${bottom} केले हैं। केलों की संख्या कितनी है?`,
@@ -36,8 +43,8 @@ export const fraction: Topic = {
       bananas,
       [piece, total, bananas + 1, bananas - 1],
       [
-        `फलों के ${bottom} बराबर भाग करें: ${total} ÷ ${bottom} = ${piece}। इनमें से ${top} भाग लें: ${piece} × ${top} = ${bananas}।`,
-        `Make ${bottom} equal parts: ${total} ÷ ${bottom} = ${piece}. Take ${top} of these parts: ${piece} × ${top} = ${bananas}.`,
+        `फलों के ${bottom} बराबर भाग करें: ${total} ÷ ${bottom} = ${piece}। ${takenHi}`,
+        `Make ${bottom} equal parts: ${total} ÷ ${bottom} = ${piece}. ${takenEn}`,
       ],
     )
   },

@@ -50,16 +50,19 @@ export const tickets: Topic = {
     const ones = tickets % 10
     const tens = tickets - ones
     const cost = tickets * price
+    const byTens = `${tickets} × ${price} = ${tens / 10} × ${price} × 10 = ${cost / 10} × 10 = ${cost}`
     return numberFound(
       [
         `संग्रहालय का एक टिकट ₹${price} का है। ${tickets} टिकट कितने रुपये के होंगे?`,
         `One museum ticket costs ₹${price}. How many rupees do ${tickets} tickets cost?`,
       ],
       cost,
-      [
-        `${tickets} को ${tens} + ${ones} लिखें। ${tens} × ${price} = ${tens * price}। ${ones} × ${price} = ${ones * price}। दोनों को जोड़ें: ${tens * price} + ${ones * price} = ${cost}।`,
-        `Write ${tickets} as ${tens} + ${ones}. First, ${tens} × ${price} = ${tens * price}. Then ${ones} × ${price} = ${ones * price}. Add both: ${tens * price} + ${ones * price} = ${cost}.`,
-      ],
+      ones
+        ? [
+            `${tickets} को ${tens} + ${ones} लिखें। ${tens} × ${price} = ${tens * price}। ${ones} × ${price} = ${ones * price}। दोनों को जोड़ें: ${tens * price} + ${ones * price} = ${cost}।`,
+            `Write ${tickets} as ${tens} + ${ones}. First, ${tens} × ${price} = ${tens * price}. Then ${ones} × ${price} = ${ones * price}. Add both: ${tens * price} + ${ones * price} = ${cost}.`,
+          ]
+        : [`${byTens}।`, `${byTens}.`],
     )
   },
 }

@@ -33,7 +33,7 @@ export const place: Topic = {
     const u = r(0, 9)
     const thousands = 1000 * k
     const n = thousands + 100 * h + 10 * t + u
-    const expanded = `${n} = 1000 × ${k} + 100 × ${h} + 10 × ${t} + ${u}`
+    const expanded = `${n} = 1000 × ${k} + 100 × ${h}${t ? ` + 10 × ${t}` : ''}${u ? ` + ${u}` : ''}`
     return numberQuiz(
       [
         `एक गोदाम के रजिस्टर में ${n} चीज़ें दर्ज हैं। इस संख्या में हज़ार के अंक का स्थानीय मान क्या है?`,
@@ -206,6 +206,7 @@ export const largeTotal: Topic = {
     const rest = b % 100
     const hundreds = b - rest
     const sum = `${a} + ${hundreds} + ${rest} = ${a + hundreds} + ${rest} = ${total}`
+    const added = `${a} + ${b} = ${total}`
     if (r(0, 1))
       return nquiz(
         [
@@ -213,7 +214,9 @@ export const largeTotal: Topic = {
           `One forest has ${a} trees and another has ${b} trees. How many trees are there in total?`,
         ],
         total,
-        [`पहले ${b} के सैकड़े जोड़ें, फिर बाकी भाग। ${sum}।`, `Add the hundreds of ${b} first, then the rest. So ${sum}.`],
+        rest
+          ? [`${b} को ${hundreds} और ${rest} में तोड़ें। ${sum}।`, `Split ${b} into ${hundreds} and ${rest}. So ${sum}.`]
+          : [`${b} में केवल पूरे सैकड़े हैं: ${added}।`, `${b} has only full hundreds: ${added}.`],
       )
     return nquiz(
       [
@@ -221,10 +224,7 @@ export const largeTotal: Topic = {
         `A nursery has ${total} saplings. Of these, ${b} are neem. How many are of other kinds?`,
       ],
       a,
-      [
-        `${total} − ${b} = ${a}। जाँचें: ${a} + ${b} = ${total}।`,
-        `${total} − ${b} = ${a}. Check: ${a} + ${b} = ${total}.`,
-      ],
+      [`${total} − ${b} = ${a}। जाँचें: ${added}।`, `${total} − ${b} = ${a}. Check: ${added}.`],
     )
   },
 }

@@ -88,6 +88,18 @@ export const leap: Topic = {
   },
 }
 
+/** How a 24-hour clock writes an hour from 0 to 23. */
+function hourOf24(hour: number): Pair {
+  if (hour === 0) return ['आधी रात के बाद के पहले घंटे को 00 लिखते हैं।', 'The first hour after midnight is written 00.']
+  if (hour < 10)
+    return [
+      `24 घंटे वाली घड़ी में घंटा दो अंकों में लिखते हैं: 0${hour}।`,
+      `A 24-hour clock shows the hour with two digits: 0${hour}.`,
+    ]
+  const working = hour > 12 ? `${hour - 12} + 12 = ${hour}` : hour
+  return [`24 घंटे वाली घड़ी में घंटा ${working} है।`, `The hour on a 24-hour clock is ${working}.`]
+}
+
 export const clock24: Topic = {
   id: 'g4-clock24',
   name: ['24 घंटे वाली घड़ी', 'The 24-hour clock'],
@@ -102,16 +114,16 @@ export const clock24: Topic = {
     const pm = r(0, 1)
     const hour = (h % 12) + 12 * pm
     const [answer, ...others] = [0, 12, 1, 23].map(later => clock((hour + later) % 24, m).padStart(5, '0'))
-    const [newHour] = answer.split(':')
+    const [, minutes] = answer.split(':')
     const shown = `${clock(h, m)} ${pm ? 'PM' : 'AM'}`
-    const hourWorking = pm && h < 12 ? `${h} + 12 = ${newHour}` : newHour
+    const [hourHi, hourEn] = hourOf24(hour)
     return quiz(
       [`${shown} को 24 घंटे वाली घड़ी में कैसे लिखेंगे?`, `How would you write ${shown} on a 24-hour clock?`],
       answer,
       others,
       [
-        `24 घंटे वाली घड़ी में घंटा ${hourWorking} है। मिनट ${m} ही रहते हैं। इसलिए ${answer} लिखेंगे।`,
-        `The hour on a 24-hour clock is ${hourWorking}. The minutes stay ${m}. So write ${answer}.`,
+        `${hourHi} मिनट ${minutes} ही रहते हैं। इसलिए ${answer} लिखेंगे।`,
+        `${hourEn} The minutes stay ${minutes}. So write ${answer}.`,
       ],
     )
   },

@@ -37,6 +37,7 @@ export const part: Topic = {
     const taken = r(1, parts - 1)
     const size = r(3, 10)
     const all = parts * size
+    const seats = taken === 1 ? size : `${size} × ${taken} = ${size * taken}`
     return numberQuestion(
       [
         `रेल के एक डिब्बे में ${all} सीटें हैं। उनमें से ${taken}/${parts} सीटें भरी हैं। कितनी सीटें भरी हैं?`,
@@ -45,8 +46,8 @@ export const part: Topic = {
       size * taken,
       [size, all - size * taken, all, size * taken + 1],
       [
-        `${parts} बराबर हिस्से करें, तो हर हिस्से में ${all} ÷ ${parts} = ${size} सीटें होंगी। इसलिए ${taken}/${parts} सीटें, यानी ${size} × ${taken} = ${size * taken} सीटें भरी हैं।`,
-        `Each of ${parts} equal parts has ${all} ÷ ${parts} = ${size} seats. So ${taken}/${parts} of ${all} is ${size} × ${taken} = ${size * taken} seats.`,
+        `${parts} बराबर हिस्से करें, तो हर हिस्से में ${all} ÷ ${parts} = ${size} सीटें होंगी। इसलिए ${taken}/${parts} सीटें, यानी ${seats} सीटें भरी हैं।`,
+        `Each of ${parts} equal parts has ${all} ÷ ${parts} = ${size} seats. So ${taken}/${parts} of ${all} is ${seats} seats.`,
       ],
       ['सीटें', 'seats'],
     )
@@ -67,6 +68,10 @@ export const decimal: Topic = {
     const eraser = price(r(2, 9), r(1, 3))
     const sum = pencil + eraser
     const [p, e, s] = [pencil, eraser, sum].map(value => value.toFixed(2))
+    const [stepHi, stepEn] =
+      (pencil % 1) + (eraser % 1) < 1
+        ? ['पैसों में पैसे और रुपयों में रुपये जोड़ें।', 'Add paise to paise and rupees to rupees.']
+        : ['पहले पैसे जोड़ें और हर 100 पैसे का 1 रुपया बनाएँ।', 'Add the paise first, and change every 100 paise to 1 rupee.']
     return numberQuestion(
       [
         `एक पेंसिल ₹${p} की और एक रबर ₹${e} का है। दोनों का कुल दाम कितने रुपये है?`,
@@ -74,10 +79,7 @@ export const decimal: Topic = {
       ],
       sum,
       [sum - 1, sum + 0.25, sum + 1],
-      [
-        `पहले पैसे जोड़ें और हर 100 पैसे का 1 रुपया बनाएँ। ${p} + ${e} = ${s} रुपये।`,
-        `Add the paise first, and change every 100 paise to 1 rupee. So ${p} + ${e} = ${s} rupees.`,
-      ],
+      [`${stepHi} ${p} + ${e} = ${s} रुपये।`, `${stepEn} So ${p} + ${e} = ${s} rupees.`],
       rupees,
       2,
     )

@@ -128,10 +128,12 @@ export const largeArith: Topic = {
           `A station had ${a} passengers in one week and ${b} in the next. How many passengers came in the two weeks?`,
         ],
         sum,
-        [
-          `पहले पूरे हज़ार जोड़ें: ${a} + ${thousands} = ${a + thousands}। फिर बाकी जोड़ें: ${a + thousands} + ${rest} = ${sum}।`,
-          `First add the whole thousands: ${a} + ${thousands} = ${a + thousands}. Then add the rest: ${a + thousands} + ${rest} = ${sum}.`,
-        ],
+        rest
+          ? [
+              `पहले पूरे हज़ार जोड़ें: ${a} + ${thousands} = ${a + thousands}। फिर बाकी जोड़ें: ${a + thousands} + ${rest} = ${sum}।`,
+              `First add the whole thousands: ${a} + ${thousands} = ${a + thousands}. Then add the rest: ${a + thousands} + ${rest} = ${sum}.`,
+            ]
+          : [`${b} में केवल पूरे हज़ार हैं: ${a} + ${b} = ${sum}।`, `${b} has only full thousands: ${a} + ${b} = ${sum}.`],
       )
     return nquiz(
       [
@@ -201,12 +203,16 @@ export const divide: Topic = {
     const balls = size * groups + rest
     const form = r(0, 2)
     const [groupsHi, groupsEn] = form === 1 ? ['कतारें पूरी बनती हैं', 'full rows'] : ['डिब्बे पूरे भरते हैं', 'full boxes']
-    const split = `${balls} = ${size} × ${groups} + ${rest}`
-    const [restHi, restEn] = rest
-      ? [counted(rest, 'गेंद बचती है', 'गेंदें बचती हैं'), counted(rest, 'ball', 'balls')]
-      : ['कोई गेंद नहीं बचती', 'no balls']
-    const workingHi = `भाग दें: ${split}। ${groups} ${groupsHi} और ${restHi}।`
-    const workingEn = `Divide: ${split}. That gives ${groups} ${groupsEn} and ${restEn} left over.`
+    const split = `${balls} = ${size} × ${groups}`
+    const [workingHi, workingEn] = rest
+      ? [
+          `भाग दें: ${split} + ${rest}। ${groups} ${groupsHi} और ${counted(rest, 'गेंद बचती है', 'गेंदें बचती हैं')}।`,
+          `Divide: ${split} + ${rest}. That gives ${groups} ${groupsEn} and ${counted(rest, 'ball', 'balls')} left over.`,
+        ]
+      : [
+          `भाग दें: ${split}। शेषफल 0 है। ${groups} ${groupsHi} और कोई गेंद नहीं बचती।`,
+          `Divide: ${split}. The remainder is 0. That gives ${groups} ${groupsEn} and no balls left over.`,
+        ]
     if (form === 0)
       return nquiz(
         [

@@ -107,7 +107,9 @@ export const inSeconds: Topic = {
     const min = r(1, 15)
     const s = r(1, 55)
     const total = 3600 * h + 60 * min + s
-    const sum = `${h} × 3600 + ${min} × 60 + ${s} = ${3600 * h} + ${60 * min} + ${s} = ${total}`
+    const sum = h
+      ? `${h} × 3600 + ${min} × 60 + ${s} = ${3600 * h} + ${60 * min} + ${s} = ${total}`
+      : `${min} × 60 + ${s} = ${60 * min} + ${s} = ${total}`
     return nquiz(
       [
         `दौड़ के अंत में स्टॉपवॉच पर यह समय है: ${counted(h, 'घंटा', 'घंटे')} ${min} मिनट ${s} सेकंड। इसमें कुल कितने सेकंड हैं?`,
