@@ -1,10 +1,10 @@
 import { h, reveal, write } from '../common/dom'
 import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
-import { fill, type Pair, type Text } from '../common/text'
+import type { Pair, Text } from '../common/text'
 import { playing } from './account'
 import { at, hold, randomSeed, sound, whenLeft } from './page'
-import { repeats } from './repeats'
+import { keyReady, papersReady } from './papers-ready'
 import { readSettings } from './settings'
 
 type ChapterChoice = { id: string; label: Pair; book?: Pair }
@@ -13,6 +13,7 @@ const boxes = () => [...at.testChapters.querySelectorAll('input')]
 
 /** Offers the chapters of the class; those that the form means start checked. */
 export function listTestChapters(chapters: readonly ChapterChoice[], chosen: string): void {
+  forgetOutcome()
   let book: Pair | undefined
   at.testChapters.replaceChildren(
     ...chapters.flatMap(({ id, label, book: own }) => {
@@ -27,12 +28,19 @@ export function listTestChapters(chapters: readonly ChapterChoice[], chosen: str
 
 export function checkAll(checked: boolean): void {
   for (const box of boxes()) box.checked = checked
+  forgetOutcome()
 }
 
-/** The last choice with its seed: the answer key answers the very papers that were made before it. */
-let last = { signature: '', seed: 0 }
+/** The last choice with its seed, and whether its papers were made: the answer key answers those very papers. */
+let last = { signature: '', seed: 0, isKnown: false }
 
-const tell = (text: Text, kind: 'info' | 'error' | 'saved' = 'info') => {
+/** What was told of papers holds for no others. */
+function forgetOutcome() {
+  if (at.testProgress.dataset.kind !== 'info') write(at.testProgress, '')
+}
+at.home.addEventListener('input', forgetOutcome)
+
+const tell = (text: Text, kind: 'info' | 'error' | 'saved' | 'pending' = 'info') => {
   const goesOn = at.testProgress.textContent && kind === 'info' && at.testProgress.dataset.kind === kind
   at.testProgress.dataset.kind = kind
   write(at.testProgress, text)
@@ -93,7 +101,7 @@ async function download(answerKey: boolean, paperFormat: string, schoolName: str
   const settings = readSettings()
   const choice = { chapters, paperFormat, level: at.testLevel.value as Level, count, students }
   const signature = JSON.stringify([settings.syllabus, settings.grade, settings.lang, choice])
-  if (last.signature !== signature) last = { signature, seed: randomSeed() }
+  if (last.signature !== signature) last = { signature, seed: randomSeed(), isKnown: false }
   const papers = globalThis.VondraTests
   if (!papers) return
   const release = hold(at.home.querySelectorAll<HTMLButtonElement | HTMLInputElement>('select, input, button'))
@@ -107,15 +115,10 @@ async function download(answerKey: boolean, paperFormat: string, schoolName: str
       onProgress: ({ completed, total }) =>
         tell([`PDF तैयार हो रही है: ${completed} / ${total}`, `Preparing PDF: ${completed} / ${total}`]),
     })
-    tell(
-      answerKey
-        ? ['इन्हीं पेपरों की उत्तर-कुंजी PDF तैयार है।', 'The answer-key PDF for these same papers is ready.']
-        : fill('{ready}{repeats}', {
-            ready: [`${students} बच्चों के प्रश्नपत्र की PDF तैयार है।`, `The PDF contains papers for ${students} student(s).`],
-            repeats: repeats(made.papers),
-          }),
-      'saved',
-    )
+    const { seed, isKnown } = last
+    if (answerKey) tell(keyReady(seed, isKnown), isKnown ? 'saved' : 'pending')
+    else tell(papersReady(made.papers, students, isKnown), 'saved')
+    last.isKnown ||= !answerKey
     sound('finish')
   } catch (error) {
     const reason = error instanceof Error ? error.message : String(error)

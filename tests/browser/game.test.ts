@@ -542,8 +542,9 @@ async function openEarly(page: Page, choices: Record<string, string>) {
 /** What the papers are asked for is enough here; making them takes long. */
 const notePapers = (page: Page) =>
   page.evaluate(() => {
-    const download = async ({ paperFormat }: { paperFormat: string }) => {
+    const download = async ({ paperFormat, seed }: { paperFormat: string; seed: number }) => {
       document.body.dataset.papers = paperFormat
+      document.body.dataset.set = String(seed)
       return { papers: [] }
     }
     Object.assign(globalThis, { VondraTests: { download } })
@@ -573,7 +574,7 @@ test('what is asked for before it has come says so, and comes without being aske
   expect(await papersAsked(page)).toBe(null)
   bring()
   await expect.poll(() => papersAsked(page)).toBe('written')
-  await page.click('#nextActivity')
+  await page.press('#nextActivity', 'Enter')
   expect(await page.isVisible('#activityPrompt')).toBe(true)
 
   bring = await openEarly(page, { grade: '10' })
@@ -619,6 +620,47 @@ test('what was asked for too early is forgotten when something else comes up', a
   expect(await papersAsked(page)).toBe(null)
 })
 
+test('a teacher reads which papers a key belongs to, and when papers are the old ones', async ({ device, page }) => {
+  await signUp(device, 'two-tests')
+  const told = (text: string | RegExp) => expect.poll(() => page.textContent('#testProgress')).toMatch(text)
+  const setMade = () => page.getAttribute('body', 'data-set')
+  const openPapers = async () => {
+    await open(page, { grade: '10' }, '/?lang=en')
+    await notePapers(page)
+    await page.click('#testHeading')
+  }
+  await openPapers()
+  await page.click('#downloadTests')
+  await told(/for 1 student\(s\)\.$/)
+  await page.click('#downloadAnswerKey')
+  await told('for these same papers')
+  await page.click('#downloadTests')
+  await told('the same papers as last time')
+  // One paper more, for a child who was ill, and the first ones are forgotten.
+  await page.fill('#testStudentCount', '2')
+  await told(/^$/)
+  await page.click('#downloadTests')
+  await told(/for 2 student\(s\)\.$/)
+  await page.fill('#testStudentCount', '1')
+  await page.click('#downloadAnswerKey')
+  await told('for the new papers of set')
+  const set = await setMade()
+  await told(`for the new papers of set ${set}, not for older ones`)
+  await page.click('#downloadTests')
+  await told(/for 1 student\(s\)\.$/)
+  expect(await setMade(), 'the key’s own papers').toBe(set)
+
+  for (const change of [() => page.selectOption('#language', 'hi'), openPapers]) {
+    await change()
+    await told(/^$/)
+    await page.click('#downloadAnswerKey')
+    await told(/for the new papers of set|के नए प्रश्नपत्रों की है/)
+  }
+  await page.click('#testClear')
+  await told(/^$/)
+  await expectAccessible(page)
+})
+
 test('a script that is lost takes nothing else with it, nor does a font or a picture that never comes', async ({
   device,
 }) => {
@@ -630,7 +672,7 @@ test('a script that is lost takes nothing else with it, nor does a font or a pic
   await page.click('#testHeading')
   await page.selectOption('#paperFormat', 'mixed')
   await page.click('#downloadTests')
-  await page.click('#writtenHeading')
+  await page.press('#writtenHeading', 'Enter')
   bring()
   await expect.poll(() => page.textContent('#testProgress')).toMatch(/लोड नहीं हुए/)
   expect(await papersAsked(page)).toBe(null)

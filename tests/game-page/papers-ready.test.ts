@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { say } from '../../src/common/text'
-import { repeats } from '../../src/game-page/repeats'
+import { repeats } from '../../src/game-page/papers-ready'
 
 test.each<[different: readonly number[], en: string, hi: string]>([
   [[20, 20], '', ''],
