@@ -61,9 +61,6 @@ const lostOperators = (hi: QuestionView, en: QuestionView) =>
 const teachIdleSteps = `br1-numbers-20 rv4-ex-4-4-1 rv4-ex-4-4-3 rv4-ex-4-4-7 rv4-ex-4-mental-maths n6-factor
   n6-divisibility n8-primepower c12-inverse-entry c12-linear-system`.split(/\s+/)
 
-/** Classes with workings that still write such steps. */
-const writeIdleSteps = [10, 11, 12]
-
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   const asksFormulas = Boolean(formulas)
@@ -76,7 +73,7 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
         ...faults(hi, true, asksFormulas, latin),
         ...faults(hi.other, false, asksFormulas, latin),
         ...lostOperators(hi, hi.other),
-        ...(writeIdleSteps.includes(grade) || teachIdleSteps.includes(topic)
+        ...(teachIdleSteps.includes(topic)
           ? []
           : [hi, hi.other].flatMap(({ why }) => idleSteps(why).map(step => `idle step: ${step} in ${why}`))),
         ...(inWords.includes(topic) ? [] : differences(hi, hi.other, asksFormulas)),

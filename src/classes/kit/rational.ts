@@ -17,13 +17,19 @@ export function rationalSum(r: RandomInt): Exercise {
   const under = b * d
   const [less, more] = [a * d, c * b]
   const sum = `−${less}/${under} + ${more}/${under} = ${simplified(more - less, under)}`
+  const sameSum = `−${a}/${b} + ${c}/${b} = ${simplified(c - a, b)}`
   return fractionFound(
     [`−${a}/${b} + ${c}/${d} का मान सरलतम रूप में कितना है?`, `What is −${a}/${b} + ${c}/${d} in lowest terms?`],
     [more - less, under],
-    [
-      `दोनों भिन्नों का हर ${b} × ${d} = ${under} करें। अब अंश जोड़ें: ${sum}।`,
-      `Give both fractions the denominator ${b} × ${d} = ${under}. Now add the numerators: ${sum}.`,
-    ],
+    b === d
+      ? [
+          `दोनों के हर बराबर हैं, इसलिए केवल अंश जोड़ें: ${sameSum}।`,
+          `The denominators are equal, so just add the numerators: ${sameSum}.`,
+        ]
+      : [
+          `दोनों भिन्नों का हर ${b} × ${d} = ${under} करें। अब अंश जोड़ें: ${sum}।`,
+          `Give both fractions the denominator ${b} × ${d} = ${under}. Now add the numerators: ${sum}.`,
+        ],
   )
 }
 

@@ -14,13 +14,13 @@ export const digits: Topic = {
     const [number, reversed] = [10 * a + b, 10 * b + a]
     return nearby({
       q: [
-        `संख्या ${number} के अंक पलटें और नई संख्या को ${number} में जोड़ें। योग कितना है?`,
-        `Reverse the digits of ${number} and add the new number to ${number}. What is the sum?`,
+        `संख्या ${number} के अंक पलटें और जो संख्या मिले, उसे ${number} में जोड़ें। योग कितना है?`,
+        `Reverse the digits of ${number} and add the number you get to ${number}. What is the sum?`,
       ],
       answer: number + reversed,
       why: [
-        `अंक पलटने पर ${reversed} मिलता है। इसलिए योग ${number} + ${reversed} = ${number + reversed} है।`,
-        `Reversing gives ${reversed}. So the sum is ${number} + ${reversed} = ${number + reversed}.`,
+        `अंक पलटने पर ${a === b ? `फिर ${reversed} ही` : reversed} मिलता है। इसलिए योग ${number} + ${reversed} = ${number + reversed} है।`,
+        `Reversing gives ${reversed}${a === b ? ' again' : ''}. So the sum is ${number} + ${reversed} = ${number + reversed}.`,
       ],
     })
   },

@@ -20,7 +20,8 @@ export const rational: Topic = {
     const m = r(1, 4)
     const e = r(5, 9)
     const [over, under] = [n * e, d * m]
-    const product = `${n}/${d} × ${e}/${m} = ${simplified(over, under)}`
+    const inverted = m === 1 ? e : `${e}/${m}`
+    const product = `${n}/${d} × ${inverted} = ${simplified(over, under)}`
     return fractionQuestion(
       [
         `${n}/${d} ÷ ${m}/${e} का मान सरलतम रूप में क्या है?`,

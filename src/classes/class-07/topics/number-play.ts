@@ -37,13 +37,13 @@ export const virahanka: Topic = {
     const next = a + b
     return nearby({
       q: [
-        `एक क्रम में हर पद अपने से पहले के दो पदों का योग है। एक पद ${a} है और अगला पद ${b} है। इनके बाद का दूसरा पद क्या है?`,
-        `In a sequence each term is the sum of the two terms before it. One term is ${a} and the next is ${b}. What is the second term after these?`,
+        `एक क्रम ${a} और ${b} से शुरू होता है। इनके बाद का हर पद अपने से पहले के दो पदों का योग है। क्रम का चौथा पद क्या है?`,
+        `A sequence starts with ${a} and ${b}. Each term after these is the sum of the two terms before it. What is the fourth term?`,
       ],
       answer: b + next,
       why: [
-        `इनके बाद का पहला पद ${a} + ${b} = ${next} है। दूसरा पद ${b} + ${next} = ${b + next} है।`,
-        `The first term after them is ${a} + ${b} = ${next}. The second is ${b} + ${next} = ${b + next}.`,
+        `तीसरा पद ${a} + ${b} = ${next} है। चौथा पद ${b} + ${next} = ${b + next} है।`,
+        `The third term is ${a} + ${b} = ${next}. The fourth is ${b} + ${next} = ${b + next}.`,
       ],
     })
   },

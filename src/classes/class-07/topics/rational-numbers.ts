@@ -1,5 +1,5 @@
 import { applyTheRule } from '../../kit/frames/practice'
-import { fraction } from '../../kit/numbers'
+import { fraction, gcd } from '../../kit/numbers'
 import { differenceName, differenceRule, rationalDifference, rationalSum, sumName, sumRule } from '../../kit/rational'
 import type { Topic } from '../../kit/topic'
 
@@ -33,17 +33,26 @@ export const rationalOrder: Topic = {
   make(r) {
     const under = r(2, 13)
     const first = r(4, 29)
-    const numbers = [0, 2, 4, 6].map(more => fraction(-first - more, under))
+    const steps = [first, first + 2, first + 4, first + 6]
+    const numbers = steps.map(step => fraction(-step, under))
+    const factor = gcd(gcd(first, 2), under) // which all four have lost
+    const [a, b, c, d] = steps.map(step => `−${step / factor}`)
     return {
       q: [
         `सबसे बड़ी परिमेय संख्या चुनें: ${numbers.join(', ')}।`,
         `Choose the greatest rational number: ${numbers.join(', ')}.`,
       ],
       choices: numbers,
-      why: [
-        `समान हर ${under} लेने पर अंश −${first}, −${first + 2}, −${first + 4} और −${first + 6} हैं। −${first} शून्य के सबसे पास है, इसलिए सबसे बड़ी संख्या ${numbers[0]} है।`,
-        `With the common denominator ${under}, the numerators are −${first}, −${first + 2}, −${first + 4} and −${first + 6}. Here −${first} is closest to zero, so the greatest number is ${numbers[0]}.`,
-      ],
+      why:
+        under === factor
+          ? [
+              `${a} शून्य के सबसे पास है, इसलिए सबसे बड़ी संख्या ${a} है।`,
+              `${a} is closest to zero, so the greatest number is ${a}.`,
+            ]
+          : [
+              `समान हर ${under / factor} लेने पर अंश ${a}, ${b}, ${c} और ${d} हैं। ${a} शून्य के सबसे पास है, इसलिए सबसे बड़ी संख्या ${numbers[0]} है।`,
+              `With the common denominator ${under / factor}, the numerators are ${a}, ${b}, ${c} and ${d}. Here ${a} is closest to zero, so the greatest number is ${numbers[0]}.`,
+            ],
     }
   },
 }

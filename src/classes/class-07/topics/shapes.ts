@@ -40,6 +40,7 @@ export const circle: Topic = {
     const k = r(1, 10)
     const radius = 7 * k
     const around = 44 * k
+    const working = `2πr = 2 × (22/7) × ${radius} = 2 × 22${k === 1 ? '' : ` × ${k}`} = ${around}`
     return numberQuestion(
       [
         `एक पहिए की त्रिज्या ${radius} सेमी है। π = 22/7 लें। पहिए की परिधि कितनी है?`,
@@ -47,10 +48,7 @@ export const circle: Topic = {
       ],
       around,
       [around / 2, 2 * around, 2 * radius],
-      [
-        `परिधि 2πr = 2 × (22/7) × ${radius} = 2 × 22 × ${k} = ${around} सेमी है।`,
-        `The circumference is 2πr = 2 × (22/7) × ${radius} = 2 × 22 × ${k} = ${around} cm.`,
-      ],
+      [`परिधि ${working} सेमी है।`, `The circumference is ${working} cm.`],
       centimetres,
     )
   },

@@ -51,10 +51,15 @@ export const primepower: Topic = {
         `Find the smallest positive integer by which ${prime}^${exponent} must be multiplied so that the product is a perfect cube.`,
       ],
       answer,
-      why: [
-        `घातांक 3 का गुणज होना चाहिए: ${exponent} + ${missing} = ${exponent + missing}। इसलिए ${prime} की घात ${missing}, यानी ${answer} से गुणा करें।`,
-        `The exponent must be a multiple of 3: ${exponent} + ${missing} = ${exponent + missing}. So multiply by ${prime}^${missing}, which is ${answer}.`,
-      ],
+      why: missing
+        ? [
+            `घातांक 3 का गुणज होना चाहिए: ${exponent} + ${missing} = ${exponent + missing}। इसलिए ${prime} की घात ${missing}, यानी ${answer} से गुणा करें।`,
+            `The exponent must be a multiple of 3: ${exponent} + ${missing} = ${exponent + missing}. So multiply by ${prime}^${missing}, which is ${answer}.`,
+          ]
+        : [
+            `घातांक ${exponent} पहले से 3 का गुणज है, इसलिए यह संख्या पूर्ण घन है। इसे ${prime} की घात 0, यानी 1 से गुणा करें।`,
+            `The exponent ${exponent} is a multiple of 3 already, so this number is a perfect cube itself. Multiply it by ${prime}^0, which is 1.`,
+          ],
     })
   },
 }
@@ -95,10 +100,13 @@ export const zeroNegative: Topic = {
     return nearby({
       q: [`${a} की घात −${d} को 1/k के रूप में लिखें। k का मान क्या है?`, `Write ${a} to the power −${d} as 1/k. What is k?`],
       answer: k,
-      why: [
-        `ऋणात्मक घात से व्युत्क्रम मिलता है। इसलिए k का मान ${a} की घात ${d}, यानी ${k} है।`,
-        `A negative power gives the reciprocal. So k is ${a} to the power ${d}, which is ${k}.`,
-      ],
+      why:
+        d === 1
+          ? [`${a} की घात −1 का मतलब 1/${a} है, इसलिए k = ${a}।`, `${a} to the power −1 is 1/${a}, so k = ${a}.`]
+          : [
+              `ऋणात्मक घात से व्युत्क्रम मिलता है। इसलिए k का मान ${a} की घात ${d}, यानी ${k} है।`,
+              `A negative power gives the reciprocal. So k is ${a} to the power ${d}, which is ${k}.`,
+            ],
     })
   },
 }

@@ -76,10 +76,16 @@ export const split: Topic = {
         `Two people share ${total} rupees in the ratio ${a} : ${b}. How many rupees does the first person get?`,
       ],
       answer: a * c,
-      why: [
-        `कुल ${a} + ${b} = ${a + b} बराबर भाग हैं। एक भाग ${total} ÷ ${a + b} = ${c} रुपये का है। पहले व्यक्ति को ${a} × ${c} = ${a * c} रुपये मिलेंगे।`,
-        `There are ${a} + ${b} = ${a + b} equal parts. One part is ${total} ÷ ${a + b} = ${c} rupees. The first person gets ${a} × ${c} = ${a * c} rupees.`,
-      ],
+      why:
+        a === b
+          ? [
+              `${a} : ${b} का मतलब है कि दोनों को बराबर मिलेगा। इसलिए पहले व्यक्ति को ${total} ÷ 2 = ${a * c} रुपये मिलेंगे।`,
+              `The ratio ${a} : ${b} means equal shares. So the first person gets ${total} ÷ 2 = ${a * c} rupees.`,
+            ]
+          : [
+              `कुल ${a} + ${b} = ${a + b} बराबर भाग हैं। एक भाग ${total} ÷ ${a + b} = ${c} रुपये का है। पहले व्यक्ति को ${a} × ${c} = ${a * c} रुपये मिलेंगे।`,
+              `There are ${a} + ${b} = ${a + b} equal parts. One part is ${total} ÷ ${a + b} = ${c} rupees. The first person gets ${a} × ${c} = ${a * c} rupees.`,
+            ],
     })
   },
 }
@@ -149,10 +155,16 @@ export const manyRatio: Topic = {
         `A mixture of ${total} g has three ingredients in the ratio ${a} : ${b} : ${c}. How many grams of the third ingredient does it contain?`,
       ],
       answer: c * d,
-      why: [
-        `कुल ${a} + ${b} + ${c} = ${parts} बराबर भाग हैं। एक भाग ${total} ÷ ${parts} = ${d} ग्राम का है। तीसरी चीज़ ${c} × ${d} = ${c * d} ग्राम है।`,
-        `There are ${a} + ${b} + ${c} = ${parts} equal parts. One part is ${total} ÷ ${parts} = ${d} g. The third ingredient is ${c} × ${d} = ${c * d} g.`,
-      ],
+      why:
+        a === b && b === c
+          ? [
+              `${a} : ${b} : ${c} का मतलब है कि तीनों चीज़ें बराबर मात्रा में हैं। इसलिए तीसरी चीज़ ${total} ÷ 3 = ${c * d} ग्राम है।`,
+              `The ratio ${a} : ${b} : ${c} means equal amounts. So the third ingredient is ${total} ÷ 3 = ${c * d} g.`,
+            ]
+          : [
+              `कुल ${a} + ${b} + ${c} = ${parts} बराबर भाग हैं। एक भाग ${total} ÷ ${parts} = ${d} ग्राम का है। तीसरी चीज़ ${c} × ${d} = ${c * d} ग्राम है।`,
+              `There are ${a} + ${b} + ${c} = ${parts} equal parts. One part is ${total} ÷ ${parts} = ${d} g. The third ingredient is ${c} × ${d} = ${c * d} g.`,
+            ],
     })
   },
 }
@@ -170,10 +182,11 @@ export const unitary: Topic = {
     const price = r(5, 49)
     const wanted = r(2, 15)
     const paid = known * price
+    const [furtherHi, furtherEn] = wanted === known ? ['और ', 'more '] : ['', ''] // not those that are paid for
     return numberFound(
       [
-        `${known} एक जैसी कॉपियाँ ₹${paid} की हैं। ऐसी ${wanted} कॉपियाँ कितने रुपये की होंगी?`,
-        `If ${known} identical notebooks cost ₹${paid}, how many rupees do ${wanted} notebooks cost?`,
+        `${known} एक जैसी कॉपियाँ ₹${paid} की हैं। ऐसी ${wanted} ${furtherHi}कॉपियाँ कितने रुपये की होंगी?`,
+        `If ${known} identical notebooks cost ₹${paid}, how many rupees do ${wanted} ${furtherEn}notebooks cost?`,
       ],
       wanted * price,
       [

@@ -71,10 +71,16 @@ export const decimalForm: Topic = {
         `What is the least number of decimal places needed to write 1/(2^${d} × 5^${b}) exactly?`,
       ],
       answer: places,
-      why: [
-        `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ वे ${d} और ${b} हैं, इसलिए हर को 10 की घात ${places} बनाएँ। इसमें ${places} दशमलव स्थान लगते हैं।`,
-        `In a power of 10, the exponents of 2 and 5 are equal. Here they are ${d} and ${b}, so make the denominator 10^${places}. That takes ${places} decimal places.`,
-      ],
+      why:
+        b === d
+          ? [
+              `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ दोनों ${b} हैं, यानी भिन्न का हर पहले से 10 की घात ${b} है। इसमें ${b} दशमलव स्थान लगते हैं।`,
+              `In a power of 10, the exponents of 2 and 5 are equal. Here both are ${b}, so the denominator is 10^${b} already. That takes ${b} decimal places.`,
+            ]
+          : [
+              `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ वे ${d} और ${b} हैं, इसलिए हर को 10 की घात ${places} बनाएँ। इसमें ${places} दशमलव स्थान लगते हैं।`,
+              `In a power of 10, the exponents of 2 and 5 are equal. Here they are ${d} and ${b}, so make the denominator 10^${places}. That takes ${places} decimal places.`,
+            ],
     })
   },
 }
@@ -89,16 +95,17 @@ export const repeat: Topic = {
   tip: ['10 या 100 से गुणा करें और वही संख्या घटाएँ।', 'Multiply by 10 or 100 and subtract the number itself.'],
   make(r) {
     const { a, b } = fourNumbers(r)
-    const block = 10 * a + b
+    const decimals = `${a}${b}${a}${b}…`
+    const [block, nines] = a === b ? [a, 9] : [10 * a + b, 99]
     return nearby({
       q: [
-        `0.${block}${block}… में ${block} बार-बार आता है। इसे सरलतम भिन्न में लिखें।`,
-        `In 0.${block}${block}… the block ${block} repeats. Write the number as a fraction in lowest terms.`,
+        `0.${decimals} में ${block} बार-बार आता है। इसे सरलतम भिन्न में लिखें।`,
+        `In 0.${decimals} the block ${block} repeats. Write the number as a fraction in lowest terms.`,
       ],
-      answer: fraction(block, 99),
+      answer: fraction(block, nines),
       why: [
-        `x = 0.${block}${block}… हो, तो 100x = ${block}.${block}${block}… होगा। घटाने पर 99x = ${block}। इसलिए x = ${simplified(block, 99)}।`,
-        `If x = 0.${block}${block}…, then 100x = ${block}.${block}${block}… and subtracting gives 99x = ${block}. So x = ${simplified(block, 99)}.`,
+        `x = 0.${decimals} हो, तो ${nines + 1}x = ${block}.${decimals} होगा। घटाने पर ${nines}x = ${block}। इसलिए x = ${simplified(block, nines)}।`,
+        `If x = 0.${decimals}, then ${nines + 1}x = ${block}.${decimals} and subtracting gives ${nines}x = ${block}. So x = ${simplified(block, nines)}.`,
       ],
     })
   },

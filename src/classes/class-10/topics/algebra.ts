@@ -50,8 +50,8 @@ export const equations: Topic = {
     const y = r(2, 10)
     const a = r(2, 6)
     const [first, second] = [x + y, a * x + y]
-    const difference = `(${a} − 1)x = ${second} − ${first} = ${second - first}`
-    const result = `x = ${second - first} ÷ ${a - 1} = ${x}`
+    const [left, result] = a === 2 ? ['2x − x', `x = ${x}`] : [`(${a} − 1)x`, `x = ${second - first} ÷ ${a - 1} = ${x}`]
+    const difference = `${left} = ${second} − ${first} = ${second - first}`
     return num(
       [
         `दो समीकरण x + y = ${first} और ${a}x + y = ${second} हैं। x का मान कितना है?`,

@@ -44,13 +44,16 @@ export const section: Topic = {
     const end = x + (m + n) * k
     const answer = x + m * k
     const working = `xₚ = [${m} × ${end} + ${n} × (${x})] ÷ ${m + n} = ${answer}`
+    const middle = `xₚ = (${x} + ${end}) ÷ 2 = ${answer}`
     return num(
       [
         `A(${x}, 0) और B(${end}, 0) को जोड़ने वाले रेखाखंड पर बिंदु P है। AP : PB = ${m} : ${n} है। P का x-निर्देशांक कितना है?`,
         `Point P divides the line segment from A(${x}, 0) to B(${end}, 0) so that AP : PB = ${m} : ${n}. What is the x-coordinate of P?`,
       ],
       answer,
-      [`विभाजन सूत्र से ${working}।`, `By the section formula ${working}.`],
+      m === n
+        ? [`AP = PB है, यानी P मध्य-बिंदु है। इसलिए ${middle}।`, `AP = PB, so P is the midpoint. This gives ${middle}.`]
+        : [`विभाजन सूत्र से ${working}।`, `By the section formula ${working}.`],
       [x + n * k, end - m - n, x + k],
     )
   },

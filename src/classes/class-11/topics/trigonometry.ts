@@ -13,10 +13,12 @@ export const radians: Topic = {
     return question(
       [`${30 * k}° का कोण kπ रेडियन के बराबर है। k का मान कितना है?`, `An angle of ${30 * k}° is kπ radians. What is k?`],
       answer,
-      [
-        `180° में π रेडियन होते हैं, इसलिए k = ${30 * k}/180 = ${answer}। यह कोण ${answer} × π रेडियन है।`,
-        `As 180° is π radians, k = ${30 * k}/180 = ${answer}. So the angle is ${answer} × π radians.`,
-      ],
+      k === 6
+        ? ['180° में π रेडियन होते हैं, इसलिए k = 1।', '180° is π radians, so k = 1.']
+        : [
+            `180° में π रेडियन होते हैं, इसलिए k = ${30 * k}/180 = ${answer}। यह कोण ${answer} × π रेडियन है।`,
+            `As 180° is π radians, k = ${30 * k}/180 = ${answer}. So the angle is ${answer} × π radians.`,
+          ],
       [fraction(k, 12), fraction(k, 3), fraction(k + 1, 6), fraction(k + 2, 6)],
     )
   },

@@ -1,6 +1,6 @@
 import { exactValue } from '../../kit/frames/practice'
 import { probability, question } from '../../kit/frames/senior'
-import { fraction, simplified } from '../../kit/numbers'
+import { fraction, gcd, simplified } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const conditional: Topic = {
@@ -63,7 +63,8 @@ export const totalProbability: Topic = {
   rule: 'P(R) = P(A)P(R|A) + P(B)P(R|B)',
   tip: ['हर रास्ते की प्रायिकता निकालें, फिर रास्तों को जोड़ें।', 'Find the probability of each path, then add the paths.'],
   make(r) {
-    const [wa, wb, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const [a, b, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const [wa, wb] = [a / gcd(a, b), b / gcd(a, b)]
     const all = wa + wb
     const under = 10 * all
     return exactValue(
@@ -99,28 +100,41 @@ export const bayesWeighted: Topic = {
     'Multiply the red tickets of each bag by the weight of choosing it.',
   ],
   make(r) {
-    const [wa, wb, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const [a, b, ra, rb] = [r(1, 9), r(1, 9), r(1, 9), r(1, 9)]
+    const [wa, wb] = [a / gcd(a, b), b / gcd(a, b)]
     const [fromA, fromB] = [wa * ra, wb * rb]
+    const result = `${fromA}/(${fromA} + ${fromB}) = ${simplified(fromA, fromA + fromB)}`
     return exactValue(
       [
         `थैले A और B चुने जाने की प्रायिकताओं का अनुपात ${wa}:${wb} है। हर थैले में 10 टिकट हैं। A में लाल टिकटों की संख्या ${ra} और B में ${rb} है। एक लाल टिकट निकला। उसके A से आने की प्रायिकता कितनी है?`,
         `The probabilities of choosing bags A and B are in the ratio ${wa}:${wb}. Each bag holds 10 tickets. The number of red ones is ${ra} in A and ${rb} in B. A red ticket is drawn. What is the probability that it came from A?`,
       ],
       [fromA, fromA + fromB],
-      [
-        [
-          `A से लाल टिकट आने का भार: ${wa} × ${ra} = ${fromA}`,
-          `The weight of a red ticket from A is ${wa} × ${ra} = ${fromA}`,
-        ],
-        [
-          `B से लाल टिकट आने का भार: ${wb} × ${rb} = ${fromB}`,
-          `The weight of a red ticket from B is ${wb} × ${rb} = ${fromB}`,
-        ],
-        [
-          `बेज़ प्रमेय से A के भार को कुल भार से भाग दें: ${fromA}/(${fromA} + ${fromB}) = ${simplified(fromA, fromA + fromB)}`,
-          `By Bayes' theorem, divide the weight of A by the total weight: ${fromA}/(${fromA} + ${fromB}) = ${simplified(fromA, fromA + fromB)}`,
-        ],
-      ],
+      wa === wb
+        ? [
+            [
+              'दोनों थैलों की संभावना बराबर है, इसलिए केवल लाल टिकट गिनें',
+              'Both bags are equally likely, so only the red tickets count',
+            ],
+            [
+              `A के लाल टिकटों की संख्या को कुल लाल टिकटों की संख्या से भाग दें: ${result}`,
+              `Divide the red tickets in A by all the red tickets: ${result}`,
+            ],
+          ]
+        : [
+            [
+              `A से लाल टिकट आने का भार: ${wa} × ${ra} = ${fromA}`,
+              `The weight of a red ticket from A is ${wa} × ${ra} = ${fromA}`,
+            ],
+            [
+              `B से लाल टिकट आने का भार: ${wb} × ${rb} = ${fromB}`,
+              `The weight of a red ticket from B is ${wb} × ${rb} = ${fromB}`,
+            ],
+            [
+              `बेज़ प्रमेय से A के भार को कुल भार से भाग दें: ${result}`,
+              `By Bayes' theorem, divide the weight of A by the total weight: ${result}`,
+            ],
+          ],
     )
   },
 }

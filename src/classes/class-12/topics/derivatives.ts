@@ -187,6 +187,7 @@ export const removableContinuity: Topic = {
     const [a, k] = [r(2, 30), r(1, 20)]
     const value = 2 * k * a
     const factor = k === 1 ? '' : k
+    const [rest, limit] = k === 1 ? [`x + ${a}`, `${a} + ${a}`] : [`${k}(x + ${a})`, `${k} × (${a} + ${a})`]
     return exactValue(
       [
         `x ≠ ${a} के लिए f(x) = (${k}x² − ${k * a * a})/(x − ${a}) है। f(${a}) का कौन-सा मान f को x = ${a} पर संतत बनाता है?`,
@@ -196,13 +197,10 @@ export const removableContinuity: Topic = {
       [
         [`अंश के गुणनखंड करें: ${factor}(x − ${a})(x + ${a})`, `Factorise the numerator: ${factor}(x − ${a})(x + ${a})`],
         [
-          `x ≠ ${a} के लिए x − ${a} कट जाता है और f(x) = ${factor}(x + ${a}) बचता है`,
-          `For x ≠ ${a} the factor x − ${a} cancels and leaves f(x) = ${factor}(x + ${a})`,
+          `x ≠ ${a} के लिए x − ${a} कट जाता है और f(x) = ${rest} बचता है`,
+          `For x ≠ ${a} the factor x − ${a} cancels and leaves f(x) = ${rest}`,
         ],
-        [
-          `f(${a}) को इसकी सीमा के बराबर रखें: ${k} × (${a} + ${a}) = ${value}`,
-          `Set f(${a}) equal to its limit: ${k} × (${a} + ${a}) = ${value}`,
-        ],
+        [`f(${a}) को इसकी सीमा के बराबर रखें: ${limit} = ${value}`, `Set f(${a}) equal to its limit: ${limit} = ${value}`],
       ],
     )
   },

@@ -128,7 +128,9 @@ export const partialFractions: Topic = {
           `x = −${a} रखने पर B हट जाता है: ${q} − ${p} × ${a} = ${A * t} = A × ${t}`,
           `Putting x = −${a} removes B: ${q} − ${p} × ${a} = ${A * t} = A × ${t}`,
         ],
-        [`इसलिए A = ${A * t} ÷ ${t} = ${A}`, `So A = ${A * t} ÷ ${t} = ${A}`],
+        t === 1
+          ? [`इसलिए A = ${A}`, `So A = ${A}`]
+          : [`इसलिए A = ${A * t} ÷ ${t} = ${A}`, `So A = ${A * t} ÷ ${t} = ${A}`],
       ],
     )
   },

@@ -30,8 +30,8 @@ export function probability(q: Text, a: number, b: number, [hi, en]: Pair): Exer
   ])
 }
 
-/** A whole number as an exponent. */
-export const sup = (n: number): string => raise(`${n}`)
+/** A whole number as an exponent; nobody writes the exponent 1. */
+export const sup = (n: number): string => (n === 1 ? '' : raise(`${n}`))
 
 /** The right triangles that questions pick from. */
 export const triangles = triples.slice(0, 5)
