@@ -27,14 +27,23 @@ export const coprimePair: ActivityRow = [
   5,
   (n, level) => {
     const a = scaled(n, level) + 2
+    const [exampleHi, exampleEn, coprimeHi, coprimeEn] =
+      a === 8
+        ? ['इसी जोड़ी से जाँचें।', 'Use the same pair.', 'यानी 8 और 9 सह-अभाज्य हैं।', 'That makes 8 and 9 coprime.']
+        : [
+            '8 और 9 का उदाहरण लें।',
+            'Use the pair 8 and 9.',
+            '8 और 9 का भी सार्व गुणनखंड केवल 1 है, यानी वे सह-अभाज्य हैं।',
+            '8 and 9 have only the common factor 1 too, so they are coprime.',
+          ]
     return {
       question: [
-        `${a} और ${a + 1} के सभी सार्व गुणनखंड बताएँ। फिर इस कथन की जाँच करें: “दो संख्याएँ सह-अभाज्य हों, तो दोनों अभाज्य होती हैं।” 8 और 9 का उदाहरण लें।`,
-        `Find all common factors of ${a} and ${a + 1}. Then test this claim: “If two numbers are coprime, then both are prime.” Use the pair 8 and 9.`,
+        `${a} और ${a + 1} के सभी सार्व गुणनखंड बताएँ। फिर इस कथन की जाँच करें: “दो संख्याएँ सह-अभाज्य हों, तो दोनों अभाज्य होती हैं।” ${exampleHi}`,
+        `Find all common factors of ${a} and ${a + 1}. Then test this claim: “If two numbers are coprime, then both are prime.” ${exampleEn}`,
       ],
       solution: [
-        `${a + 1} − ${a} = 1 है। दोनों संख्याओं का हर सार्व गुणनखंड उनके अंतर 1 का भी गुणनखंड होता है। इसलिए 1 ही सार्व गुणनखंड है और म.स.प. 1 है। 8 और 9 का भी सार्व गुणनखंड केवल 1 है, यानी वे सह-अभाज्य हैं। पर 8 = 2 × 4 और 9 = 3 × 3 भाज्य संख्याएँ हैं। इसलिए कथन गलत है।`,
-        `${a + 1} − ${a} = 1. Every common factor of the two numbers also divides their difference, which is 1. So 1 is the only common factor, and the HCF is 1. 8 and 9 have only the common factor 1 too, so they are coprime. But 8 = 2 × 4 and 9 = 3 × 3 are composite. So the claim is false.`,
+        `${a + 1} − ${a} = 1 है। दोनों संख्याओं का हर सार्व गुणनखंड उनके अंतर 1 का भी गुणनखंड होता है। इसलिए 1 ही सार्व गुणनखंड है और म.स.प. 1 है। ${coprimeHi} पर 8 = 2 × 4 और 9 = 3 × 3 भाज्य संख्याएँ हैं। इसलिए कथन गलत है।`,
+        `${a + 1} − ${a} = 1. Every common factor of the two numbers also divides their difference, which is 1. So 1 is the only common factor, and the HCF is 1. ${coprimeEn} But 8 = 2 × 4 and 9 = 3 × 3 are composite. So the claim is false.`,
       ],
     }
   },

@@ -99,7 +99,7 @@ export const minutesOnTheWay: ActivityRow = [
   },
 ]
 
-export const steadyCycle: ActivityRow = [
+export const steadyBoat: ActivityRow = [
   'm8-coordinate-distance-graph',
   'draw',
   { haryana: 13 },
@@ -110,8 +110,8 @@ export const steadyCycle: ActivityRow = [
     return {
       room: [8, 7],
       question: [
-        `एक साइकिल ${n} किमी प्रति घंटा की एक समान चाल से चलती है। 0, 1, 2 और 3 घंटे के लिए दूरी की सारणी बनाएँ। क्षैतिज अक्ष पर समय और ऊर्ध्वाधर अक्ष पर दूरी लेकर आलेख बनाएँ। आलेख से पढ़ें कि 2.5 घंटे में साइकिल कितनी दूर जाती है।`,
-        `A bicycle travels at a steady ${n} km/h. Make a table of the distances for 0, 1, 2 and 3 hours. Draw the graph with time on the horizontal axis and distance on the vertical axis. Read off the distance after 2.5 hours.`,
+        `एक नाव ${n} किमी प्रति घंटा की एक समान चाल से चलती है। 0, 1, 2 और 3 घंटे के लिए दूरी की सारणी बनाएँ। क्षैतिज अक्ष पर समय और ऊर्ध्वाधर अक्ष पर दूरी लेकर आलेख बनाएँ। आलेख से पढ़ें कि 2.5 घंटे में नाव कितनी दूर जाती है।`,
+        `A boat travels at a steady ${n} km/h. Make a table of the distances for 0, 1, 2 and 3 hours. Draw the graph with time on the horizontal axis and distance on the vertical axis. Read off the distance after 2.5 hours.`,
       ],
       solution: [
         `दूरियाँ ${distances.join(', ')} किमी हैं। बिंदु ${points} एक सीधी रेखा पर हैं। समय अक्ष पर 2.5 से ऊपर रेखा तक और वहाँ से दूरी अक्ष तक जाएँ: 2.5 × ${n} = ${between} किमी। चाल एक समान है, इसलिए बिंदुओं के बीच भी रेखा से पढ़ सकते हैं। अक्षों पर इकाइयाँ लिखें।`,

@@ -66,7 +66,7 @@ export const activities: readonly ActivityRow[] = [
   solids.doubledCuboid,
   algebra.grouping,
   algebra.termByTerm,
-  data.steadyCycle,
+  data.steadyBoat,
   roots.toACube,
   quadrilaterals.polygonAngles,
 ]

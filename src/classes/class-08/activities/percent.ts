@@ -1,4 +1,4 @@
-import { type ActivityRow, decimal } from '../../kit/activities'
+import type { ActivityRow } from '../../kit/activities'
 
 export const upAndDown: ActivityRow = [
   'm8-successive-percentage',
@@ -44,7 +44,7 @@ export const discountAndTax: ActivityRow = [
   { ncert: 8, haryana: 7 },
   n => {
     const [marked, reduced] = [100 * n, 90 * n]
-    const [tax, bill] = [decimal(4.5 * n), decimal(94.5 * n)]
+    const [tax, bill] = [4.5 * n, 94.5 * n].map(amount => amount.toFixed(n % 2 ? 2 : 0))
     return {
       question: [
         `एक चीज़ का अंकित मूल्य ₹${marked} है। उस पर पहले 10% छूट मिलती है। फिर घटे हुए दाम पर 5% कर लगता है। कुल कितने रुपये देने होंगे? यह अंकित मूल्य से कितने प्रतिशत कम है?`,

@@ -41,14 +41,21 @@ export const powersOfThree: ActivityRow = [
   { ncert: 2, haryana: 10 },
   n => {
     const power = (n % 4) + 2
+    const [warningHi, warningEn] =
+      power === 2 // where both give 4
+        ? ['', '']
+        : [
+            ' ध्यान दें: वर्ग करने से घातांक 2 गुना होता है, उसमें 2 नहीं जुड़ता।',
+            ' Take care: squaring multiplies the exponent by 2. It does not add 2 to it.',
+          ]
     return {
       question: [
         `(3^${power})² × 3⁻¹ ÷ 3^${power} को 3 की एक ही घात के रूप में लिखें। पहले कोष्ठक हटाएँ, फिर घातांक जोड़ें और घटाएँ।`,
         `Write (3^${power})² × 3⁻¹ ÷ 3^${power} as a single power of 3. First remove the bracket, then add and subtract the exponents.`,
       ],
       solution: [
-        `घात की घात निकालने पर घातांक गुणा होते हैं: (3^${power})² = 3^${2 * power} है। गुणा में घातांक जुड़ते हैं और भाग में घटते हैं: ${2 * power} + (−1) − ${power} = ${power - 1} है। उत्तर 3^${power - 1} = ${3 ** (power - 1)} है। ध्यान दें: वर्ग करने से घातांक 2 गुना होता है, उसमें 2 नहीं जुड़ता।`,
-        `For a power of a power, multiply the exponents: (3^${power})² = 3^${2 * power}. To multiply powers, add the exponents; to divide, subtract them: ${2 * power} + (−1) − ${power} = ${power - 1}. The answer is 3^${power - 1} = ${3 ** (power - 1)}. Take care: squaring multiplies the exponent by 2. It does not add 2 to it.`,
+        `घात की घात निकालने पर घातांक गुणा होते हैं: (3^${power})² = 3^${2 * power} है। गुणा में घातांक जुड़ते हैं और भाग में घटते हैं: ${2 * power} + (−1) − ${power} = ${power - 1} है। उत्तर 3^${power - 1} = ${3 ** (power - 1)} है।${warningHi}`,
+        `For a power of a power, multiply the exponents: (3^${power})² = 3^${2 * power}. To multiply powers, add the exponents; to divide, subtract them: ${2 * power} + (−1) − ${power} = ${power - 1}. The answer is 3^${power - 1} = ${3 ** (power - 1)}.${warningEn}`,
       ],
     }
   },

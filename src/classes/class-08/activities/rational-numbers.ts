@@ -6,15 +6,16 @@ export const neutralAndInverse: ActivityRow = [
   'reasoning',
   { haryana: 1 },
   n => {
-    const a = `−${n}/3`
+    const under = n % 3 ? 3 : 5
+    const a = `−${n}/${under}`
     return {
       question: [
         `a = ${a} है। a + 0, a × 1, a + (−a) और a × (1/a) के मान निकालें। आखिरी गणना में a का शून्य न होना क्यों ज़रूरी है?`,
         `Let a = ${a}. Find a + 0, a × 1, a + (−a) and a × (1/a). Why must a not be zero in the last one?`,
       ],
       solution: [
-        `a + 0 = ${a} और a × 1 = ${a} है। 0 जोड़ने और 1 से गुणा करने पर मान नहीं बदलता। a + (−a) = ${a} + ${n}/3 = 0 है। a का व्युत्क्रम 1/a = −3/${n} है और ${a} × (−3/${n}) = 1 होता है। 0 का कोई व्युत्क्रम नहीं है, क्योंकि 0 को किसी भी संख्या से गुणा करने पर 0 मिलता है, 1 नहीं।`,
-        `a + 0 = ${a} and a × 1 = ${a}. Adding 0 or multiplying by 1 changes nothing. a + (−a) = ${a} + ${n}/3 = 0. The reciprocal 1/a is −3/${n}, and ${a} × (−3/${n}) = 1. The number 0 has no reciprocal, because 0 times any number is 0, never 1.`,
+        `a + 0 = ${a} और a × 1 = ${a} है। 0 जोड़ने और 1 से गुणा करने पर मान नहीं बदलता। a + (−a) = ${a} + ${n}/${under} = 0 है। a का व्युत्क्रम 1/a = −${under}/${n} है और ${a} × (−${under}/${n}) = 1 होता है। 0 का कोई व्युत्क्रम नहीं है, क्योंकि 0 को किसी भी संख्या से गुणा करने पर 0 मिलता है, 1 नहीं।`,
+        `a + 0 = ${a} and a × 1 = ${a}. Adding 0 or multiplying by 1 changes nothing. a + (−a) = ${a} + ${n}/${under} = 0. The reciprocal 1/a is −${under}/${n}, and ${a} × (−${under}/${n}) = 1. The number 0 has no reciprocal, because 0 times any number is 0, never 1.`,
       ],
     }
   },

@@ -1,12 +1,12 @@
 import type { ActivityRow } from '../../kit/activities'
-import { fraction } from '../../kit/numbers'
+import { fraction, upTo } from '../../kit/numbers'
 
 export const supplementaryAngles: ActivityRow = [
   's11-unit-circle-signs',
   'draw',
   3,
   n => {
-    const angle = `${(n % 3) + 1}π/6`
+    const angle = ['π/6', 'π/3', 'π/4'][n % 3]
     return {
       question: [
         `θ = ${angle} है। इकाई वृत्त पर θ और π − θ के बिंदु दिखाएँ। परावर्तन से समझाएँ कि sin(π − θ) = sin θ और cos(π − θ) = −cos θ क्यों है। θ = π/2 पर क्या होता है?`,
@@ -27,14 +27,17 @@ export const doubleAngles: ActivityRow = [
   n => {
     const square = n * n
     const root = `√${square - 1}`
+    const factor = Math.max(...upTo(n).filter(k => (square - 1) % (k * k) === 0)) // which comes out of the root
+    const [over, under] = fraction(2 * factor, square).split('/')
+    const sine = `2${root}/${square} = ${over === '1' ? '' : over}√${(square - 1) / factor ** 2}/${under}`
     return {
       question: [
         `योग सूत्रों से sin 2x = 2 sin x cos x और cos 2x = 1 − 2 sin²x निकालें। 0 < x < π/2 और sin x = 1/${n} हो, तो sin 2x और cos 2x के मान निकालें।`,
         `Derive sin 2x = 2 sin x cos x and cos 2x = 1 − 2 sin²x from the addition formulas. If 0 < x < π/2 and sin x = 1/${n}, find sin 2x and cos 2x.`,
       ],
       solution: [
-        `sin(x + x) = sin x cos x + cos x sin x = 2 sin x cos x है। cos(x + x) = cos²x − sin²x = (1 − sin²x) − sin²x = 1 − 2 sin²x है। x न्यून कोण है, इसलिए cos x धनात्मक है: cos x = √(1 − 1/${square}) = ${root}/${n}। इसलिए sin 2x = 2 × 1/${n} × ${root}/${n} = 2${root}/${square} और cos 2x = 1 − 2/${square} = ${fraction(square - 2, square)} है।`,
-        `sin(x + x) = sin x cos x + cos x sin x = 2 sin x cos x. cos(x + x) = cos²x − sin²x = (1 − sin²x) − sin²x = 1 − 2 sin²x. x is acute, so cos x is positive: cos x = √(1 − 1/${square}) = ${root}/${n}. So sin 2x = 2 × 1/${n} × ${root}/${n} = 2${root}/${square} and cos 2x = 1 − 2/${square} = ${fraction(square - 2, square)}.`,
+        `sin(x + x) = sin x cos x + cos x sin x = 2 sin x cos x है। cos(x + x) = cos²x − sin²x = (1 − sin²x) − sin²x = 1 − 2 sin²x है। x न्यून कोण है, इसलिए cos x धनात्मक है: cos x = √(1 − 1/${square}) = ${root}/${n}। इसलिए sin 2x = 2 × 1/${n} × ${root}/${n} = ${sine} और cos 2x = 1 − 2/${square} = ${fraction(square - 2, square)} है।`,
+        `sin(x + x) = sin x cos x + cos x sin x = 2 sin x cos x. cos(x + x) = cos²x − sin²x = (1 − sin²x) − sin²x = 1 − 2 sin²x. x is acute, so cos x is positive: cos x = √(1 − 1/${square}) = ${root}/${n}. So sin 2x = 2 × 1/${n} × ${root}/${n} = ${sine} and cos 2x = 1 − 2/${square} = ${fraction(square - 2, square)}.`,
       ],
     }
   },

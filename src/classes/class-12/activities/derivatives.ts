@@ -39,16 +39,19 @@ export const parameterTwice: ActivityRow = [
   's12-parametric-second-derivative',
   'calculate',
   5,
-  n => ({
-    question: [
-      `x = t² और y = t³ + ${n}t है, जहाँ t > 0 है। dy/dx और d²y/dx² निकालें। दूसरे अवकलज के लिए फिर से dx/dt से भाग क्यों देते हैं?`,
-      `Let x = t² and y = t³ + ${n}t, where t > 0. Find dy/dx and d²y/dx². Why do you divide by dx/dt again for the second derivative?`,
-    ],
-    solution: [
-      `dx/dt = 2t और dy/dt = 3t² + ${n} है। t > 0 है, इसलिए 2t शून्य नहीं है। dy/dx = (3t² + ${n})/(2t) = 3t/2 + ${n}/(2t) है। t के सापेक्ष इसका अवकलज 3/2 − ${n}/(2t²) है। हमें x के सापेक्ष अवकलज चाहिए, इसलिए इसे फिर dx/dt = 2t से भाग देते हैं: d²y/dx² = (3t² − ${n})/(4t³) है।`,
-      `dx/dt = 2t and dy/dt = 3t² + ${n}. Since t > 0, 2t is not zero. dy/dx = (3t² + ${n})/(2t) = 3t/2 + ${n}/(2t). Its derivative with respect to t is 3/2 − ${n}/(2t²). We want the derivative with respect to x, so divide by dx/dt = 2t again: d²y/dx² = (3t² − ${n})/(4t³).`,
-    ],
-  }),
+  n => {
+    const [part, change] = n % 2 ? [`${n}/(2t)`, `${n}/(2t²)`] : [`${n / 2}/t`, `${n / 2}/t²`]
+    return {
+      question: [
+        `x = t² और y = t³ + ${n}t है, जहाँ t > 0 है। dy/dx और d²y/dx² निकालें। दूसरे अवकलज के लिए फिर से dx/dt से भाग क्यों देते हैं?`,
+        `Let x = t² and y = t³ + ${n}t, where t > 0. Find dy/dx and d²y/dx². Why do you divide by dx/dt again for the second derivative?`,
+      ],
+      solution: [
+        `dx/dt = 2t और dy/dt = 3t² + ${n} है। t > 0 है, इसलिए 2t शून्य नहीं है। dy/dx = (3t² + ${n})/(2t) = 3t/2 + ${part} है। t के सापेक्ष इसका अवकलज 3/2 − ${change} है। हमें x के सापेक्ष अवकलज चाहिए, इसलिए इसे फिर dx/dt = 2t से भाग देते हैं: d²y/dx² = (3t² − ${n})/(4t³) है।`,
+        `dx/dt = 2t and dy/dt = 3t² + ${n}. Since t > 0, 2t is not zero. dy/dx = (3t² + ${n})/(2t) = 3t/2 + ${part}. Its derivative with respect to t is 3/2 − ${change}. We want the derivative with respect to x, so divide by dx/dt = 2t again: d²y/dx² = (3t² − ${n})/(4t³).`,
+      ],
+    }
+  },
 ]
 
 export const riverFence: ActivityRow = [

@@ -220,6 +220,7 @@ export const piecewiseDifferentiability: Topic = {
   make(r) {
     const [a, k] = [r(1, 24), r(1, 16)]
     const [value, slope] = [k * a * a, 2 * k * a]
+    const fromLeft = k === 1 ? `2 × ${a} = ${slope}` : `2 × ${k} × ${a} = ${slope}`
     return exactValue(
       [
         `x ≤ ${a} के लिए f(x) = ${k}x² और x > ${a} के लिए f(x) = m(x − ${a}) + ${value} है। m का कौन-सा मान f को x = ${a} पर अवकलनीय बनाता है?`,
@@ -231,7 +232,7 @@ export const piecewiseDifferentiability: Topic = {
           `x = ${a} पर दोनों सूत्र ${value} देते हैं, इसलिए f वहाँ संतत है`,
           `At x = ${a} both formulas give ${value}, so f is continuous there`,
         ],
-        [`बाएँ से अवकलज: 2 × ${k} × ${a} = ${slope}`, `From the left the derivative is 2 × ${k} × ${a} = ${slope}`],
+        [`बाएँ से अवकलज: ${fromLeft}`, `From the left the derivative is ${fromLeft}`],
         [
           `दाएँ से अवकलज m है और उसे इसके बराबर होना चाहिए: m = ${slope}`,
           `From the right it is m, which must be equal: m = ${slope}`,

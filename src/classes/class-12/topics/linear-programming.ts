@@ -47,6 +47,7 @@ export const corners: Topic = {
     const [a, b, q, more] = [r(2, 20), r(2, 20), r(1, 10), r(1, 10)]
     const p = q + more
     const best = p * a + q * b
+    const greatest = `${p} × ${a} + ${q === 1 ? b : `${q} × ${b}`} = ${best}`
     return exactValue(
       [
         `व्यवरोध x ≥ 0, y ≥ 0, x ≤ ${a} और x + y ≤ ${a + b} हैं। Z = ${p}x + ${q}y का सबसे बड़ा मान कितना है?`,
@@ -62,10 +63,7 @@ export const corners: Topic = {
           `इन पर Z के मान 0, ${p * a}, ${best} और ${q * (a + b)} हैं`,
           `There Z is 0, ${p * a}, ${best} and ${q * (a + b)}`,
         ],
-        [
-          `सबसे बड़ा मान (${a}, ${b}) पर है: ${p} × ${a} + ${q} × ${b} = ${best}`,
-          `It is greatest at (${a}, ${b}): ${p} × ${a} + ${q} × ${b} = ${best}`,
-        ],
+        [`सबसे बड़ा मान (${a}, ${b}) पर है: ${greatest}`, `It is greatest at (${a}, ${b}): ${greatest}`],
       ],
     )
   },
