@@ -108,10 +108,12 @@ test.each<[grade: number, ncert: string, haryana: string]>([
 })
 
 test.each<[id: string, n: number, level: Level, told: readonly string[]]>([
+  ['j1-count-and-record', 9, 'easy', ['The number below is 1. So there is 1 mango.']],
   ['j1-fruit-pictures', 5, 'easy', ['2 + 2 = 4', 'as many mangoes as bananas']],
   ['j2-festival-addition', 2, 'easy', ['2 + 7 = 9', 'no new ten', '22 + 17 = 39']],
   ['j2-festival-addition', 9, 'easy', ['9 + 4 = 13', '1 new ten', '29 + 24 = 53']],
   ['j2-flowers-left', 10, 'easy', ['change 1 ten into 10 ones', '60 − 28 = 32']],
+  ['j2-grouping-tens', 5, 'easy', ['no shell is left over. So 30 = 10 × 3.']],
   ['j3-elapsed-time', 11, 'easy', ['12:15', 'ends at 12:45']],
   ['j4-mass-repacking', 2, 'easy', ['1250 ÷ 250 = 5']],
   ['j5-factor-arrays', 3, 'easy', ['1 × 30, 2 × 15, 3 × 10, 5 × 6']],

@@ -113,6 +113,7 @@ test.each<[slug: string, draws: number[], why: RegExp]>([
   ['roman-read', [4], /^IV means 5 − 1 = 4\.$/],
   ['roman-read', [5], /^V means 5\.$/],
   ['roman-write', [90], /^XC means 100 − 10 = 90\. The number 90 is written XC\.$/],
+  ['decimal-fraction', [109], / two decimal places\. Write 0 before the 9: 1\.09\.$/],
   ['missing-score', [12, 29, 2], /^Blue's total is 12 \+ 29 = 41\. /],
 ])('%s, draws %j: the working explains', (slug, draws, why) => {
   expect(say(asked(slug, 2, draws).why, 'en')).toMatch(why)
@@ -197,6 +198,23 @@ test.each<[build: ExerciseBuilder, section: string, ref: string, why: RegExp]>([
     const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)
     expect(say(exercise?.why ?? '', 'en')).toMatch(why)
   }
+})
+
+test.each<[build: ExerciseBuilder, v: number, section: string, ref: string, why: string]>([
+  [revision, 111, 'Revision', '16(e)', '300 has only hundreds: 300 × 9 = 2700.'],
+  [revision, 56, 'Revision', '22(b)', '1 m = 100 cm. So 2 × 100 = 200.'],
+  [largeNumbers, 66, '2.7', '2(c)', '20,700 is exactly 207 hundreds, so it stays 20,700.'],
+  [
+    addingAndSubtracting,
+    4,
+    '4.9',
+    '1(a)',
+    '75,960 stays as it is, and 16,724 rounds to 16,720. So 75,960 + 16,720 = 92,680.',
+  ],
+  [measuring, 23, 'Puzzle Bag', '4', '1 quintal = 100 kilograms.'],
+])('%o, variant %i: %s %s has no step that changes nothing', (build, v, section, ref, why) => {
+  const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)
+  expect(say(exercise?.why ?? '', 'en')).toBe(why)
 })
 
 test('no exercise tells its answer by the length: the longest choice is not the right one in every variant', () => {

@@ -53,10 +53,16 @@ export const activities: readonly ActivityRow[] = [
           `${mangoes === 1 ? '1 आम है। उसके लिए एक छोटा वृत्त बनाएँ। वृत्त के' : `${mangoes} आम हैं। हर आम के लिए एक छोटा वृत्त बनाएँ। वृत्तों के`} नीचे 1 से गिनती लिखें। अंत में लिखें कि कुल कितने आम हैं।`,
           `Show ${counted(mangoes, 'mango as a small circle', 'mangoes as small circles')}. Write the counting numbers below, starting from 1. Then write the total.`,
         ],
-        solution: [
-          `कुल ${counted(mangoes, 'वृत्त बनेगा', 'वृत्त बनेंगे')}। नीचे गिनती: ${upTo(mangoes).join(', ')}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम ${mangoes === 1 ? 'है' : 'हैं'}।`,
-          `Draw exactly ${counted(mangoes, 'circle', 'circles')}. The numbers below are ${upTo(mangoes).join(', ')}. The last number, ${mangoes}, is the number of mangoes.`,
-        ],
+        solution:
+          mangoes === 1
+            ? [
+                'कुल 1 वृत्त बनेगा। नीचे 1 लिखें। इसलिए कुल 1 आम है।',
+                'Draw exactly 1 circle. The number below is 1. So there is 1 mango.',
+              ]
+            : [
+                `कुल ${mangoes} वृत्त बनेंगे। नीचे गिनती: ${upTo(mangoes).join(', ')}। आखिरी संख्या ${mangoes} है, इसलिए कुल ${mangoes} आम हैं।`,
+                `Draw exactly ${mangoes} circles. The numbers below are ${upTo(mangoes).join(', ')}. The last number, ${mangoes}, is the number of mangoes.`,
+              ],
       }
     },
   ],

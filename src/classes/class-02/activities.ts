@@ -1,5 +1,6 @@
 import { counted } from '../../common/text'
 import { type ActivityRow, repeated } from '../kit/activities'
+import { plus } from '../kit/numbers'
 import * as given from './givens'
 
 export const activities: readonly ActivityRow[] = [
@@ -10,6 +11,7 @@ export const activities: readonly ActivityRow[] = [
     n => {
       const shells = given.shells(n)
       const [tens, ones] = [Math.floor(shells / 10), shells % 10]
+      const sum = `${shells} = 10 × ${tens}${plus(ones)}`
       return {
         room: [9, 4],
         question: [
@@ -17,8 +19,8 @@ export const activities: readonly ActivityRow[] = [
           `You find ${shells} shells on the beach. Draw a dot for each shell, as in the picture. Then draw a ring around every 10 dots. How many groups of 10 are there? How many shells are left over?`,
         ],
         solution: [
-          `10 सीपियों ${tens === 1 ? 'का 1 समूह बना' : `के ${tens} समूह बने`} और ${ones ? `${ones} सीपियाँ अलग बचीं` : 'एक भी सीपी अलग नहीं बची'}। इसलिए ${shells} = 10 × ${tens} + ${ones}।`,
-          `There ${tens === 1 ? 'is 1 group' : `are ${tens} groups`} of 10 and ${ones ? `${ones} shells are` : 'no shell is'} left over. So ${shells} = 10 × ${tens} + ${ones}.`,
+          `10 सीपियों ${tens === 1 ? 'का 1 समूह बना' : `के ${tens} समूह बने`} और ${ones ? `${ones} सीपियाँ अलग बचीं` : 'एक भी सीपी अलग नहीं बची'}। इसलिए ${sum}।`,
+          `There ${tens === 1 ? 'is 1 group' : `are ${tens} groups`} of 10 and ${ones ? `${ones} shells are` : 'no shell is'} left over. So ${sum}.`,
         ],
       }
     },

@@ -137,14 +137,16 @@ export const activities: readonly ActivityRow[] = [
     8,
     n => {
       const rectangles = given.rectangles(n)
+      const [itHi, itEn] = rectangles === 1 ? ['उसे', 'it'] : ['हर आयत को', 'each rectangle']
+      const [haveHi, haveEn] = rectangles === 1 ? ['आयत', 'The rectangle'] : ['हर आयत', 'Each rectangle']
       return {
         question: [
-          `${rectangles} आयत बनाएँ। हर आयत को 4 बराबर भागों में बाँटें और उनमें से 1 भाग में रंग भरें। अगर 4 भाग बराबर न हों, तो क्या तब भी हर भाग एक चौथाई होगा?`,
-          `Draw ${counted(rectangles, 'rectangle', 'rectangles')}. Divide each rectangle into 4 equal parts and colour 1 of them. If the 4 parts were not equal, would each part still be a quarter?`,
+          `${rectangles} आयत बनाएँ। ${itHi} 4 बराबर भागों में बाँटें और उनमें से 1 भाग में रंग भरें। अगर 4 भाग बराबर न हों, तो क्या तब भी हर भाग एक चौथाई होगा?`,
+          `Draw ${counted(rectangles, 'rectangle', 'rectangles')}. Divide ${itEn} into 4 equal parts and colour 1 of them. If the 4 parts were not equal, would each part still be a quarter?`,
         ],
         solution: [
-          'हर आयत में 4 बराबर भाग होंगे और उनमें से 1 भाग रंगा होगा। वह आयत का एक चौथाई है। भाग बराबर न हों, तो उत्तर है: नहीं। तब कोई भाग एक चौथाई से बड़ा होगा और कोई छोटा। इसलिए केवल 4 भाग करना काफ़ी नहीं है, चारों का बराबर होना ज़रूरी है।',
-          'Each rectangle has 4 equal parts, and 1 of them is coloured. That is a quarter of the rectangle. If the parts are not equal, the answer is no: some part is larger than a quarter and some part is smaller. So it is not enough to make 4 parts. They must be equal.',
+          `${haveHi} में 4 बराबर भाग होंगे और उनमें से 1 भाग रंगा होगा। वह आयत का एक चौथाई है। भाग बराबर न हों, तो उत्तर है: नहीं। तब कोई भाग एक चौथाई से बड़ा होगा और कोई छोटा। इसलिए केवल 4 भाग करना काफ़ी नहीं है, चारों का बराबर होना ज़रूरी है।`,
+          `${haveEn} has 4 equal parts, and 1 of them is coloured. That is a quarter of the rectangle. If the parts are not equal, the answer is no: some part is larger than a quarter and some part is smaller. So it is not enough to make 4 parts. They must be equal.`,
         ],
       }
     },

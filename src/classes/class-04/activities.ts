@@ -72,8 +72,8 @@ export const activities: readonly ActivityRow[] = [
       const thousands = 1000 * ((n % 8) + 1)
       return {
         question: [
-          `${thousands + 304} को स्थानीय मान की तालिका में और विस्तारित रूप में लिखें। अगर अंक 3 सैकड़े के स्थान से दहाई के स्थान पर आ जाए, तो उसका मान कितना हो जाएगा?`,
-          `Write ${thousands + 304} in a place-value table and in expanded form. How does the value of the digit 3 change if it moves from the hundreds place to the tens place?`,
+          `${thousands + 304} को स्थानीय मान की तालिका में और विस्तारित रूप में लिखें। अगर सैकड़े के स्थान का अंक 3 दहाई के स्थान पर आ जाए, तो उसका मान कितना हो जाएगा?`,
+          `Write ${thousands + 304} in a place-value table and in expanded form. How does the value of the 3 in the hundreds place change if it moves to the tens place?`,
         ],
         solution: [
           `${thousands + 304} = ${thousands} + 300 + 0 + 4। तालिका में हज़ार के नीचे ${thousands / 1000}, सैकड़े के नीचे 3, दहाई के नीचे 0 और इकाई के नीचे 4 आएगा। सैकड़े के स्थान पर 3 का मान 300 है और दहाई के स्थान पर 30, यानी उसका दसवाँ भाग।`,

@@ -1,9 +1,15 @@
 import type { RandomInt } from '../../common/random'
-import type { Pair } from '../../common/text'
+import { type Pair, say, type Text } from '../../common/text'
 import { nquiz } from './frames/junior'
 import type { Exercise } from './topic'
 
 // Sums that several classes do, each with ranges of its own.
+
+/** What one thing has, then the sum for several of them. For a single one the first says it all. */
+export function ofSeveral(ofOne: Pair, count: number, sum: Text): Pair {
+  if (count === 1) return ofOne
+  return [`${ofOne[0]} ${say(sum, 'hi')}।`, `${ofOne[1]} So ${say(sum, 'en')}.`]
+}
 
 /** The Hindi words stand between "के सबसे पास" and "है?". */
 const places: Record<number, Pair> = {

@@ -27,6 +27,9 @@ export function simplified(n: number, d: number): string {
   return d === 1 || result === `${n}/${d}` ? result : `${n}/${d} = ${result}`
 }
 
+/** " + 5" behind a sum; nothing where there is nothing to add. */
+export const plus = (n: number): string => (n ? ` + ${n}` : '')
+
 /** In how many ways r things can be chosen out of n. */
 export const choose = (n: number, r: number): number => (r === 0 ? 1 : (choose(n - 1, r - 1) * n) / r)
 

@@ -1,3 +1,4 @@
+import { ofSeveral } from '../../classes/kit/calculating'
 import { flatNames } from '../../classes/kit/names'
 import { clock } from '../../classes/kit/numbers'
 import { centimetres } from '../../classes/kit/units'
@@ -22,7 +23,7 @@ export function sidesOf(count: number, [hi, en]: Pair) {
       `How many straight sides in ${count} ${en} shapes?`,
     ] satisfies Pair,
     total,
-    why: each && count > 1 ? ([`${ofOne[0]} ${sum}।`, `${ofOne[1]} So ${sum}.`] satisfies Pair) : ofOne,
+    why: each ? ofSeveral(ofOne, count, sum) : ofOne,
     steps: each ? [ofOne, timesSides, sum] : [ofOne],
   }
 }
@@ -143,12 +144,7 @@ export const time: ReferenceChapter = {
       return nearby(
         [`${hours} घंटे में कितने मिनट होते हैं?`, `How many minutes are in ${hours} hours?`],
         minutes,
-        hours === 1
-          ? ['1 घंटे में 60 मिनट होते हैं।', '1 hour has 60 minutes.']
-          : [
-              `1 घंटे में 60 मिनट होते हैं। ${hours} × 60 = ${minutes}।`,
-              `1 hour has 60 minutes. So ${hours} × 60 = ${minutes}.`,
-            ],
+        ofSeveral(['1 घंटे में 60 मिनट होते हैं।', '1 hour has 60 minutes.'], hours, `${hours} × 60 = ${minutes}`),
         60,
       )
     }

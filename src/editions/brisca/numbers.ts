@@ -1,4 +1,4 @@
-import { obliquePlace, placeInWords } from '../../classes/kit/numbers'
+import { obliquePlace, placeInWords, plus } from '../../classes/kit/numbers'
 import { pick } from '../../common/random'
 import { counted, type Pair } from '../../common/text'
 import { nearby, question, type ReferenceChapter } from './chapter'
@@ -47,7 +47,7 @@ export const upTo100: ReferenceChapter = {
     ]
     if (kind < 2) return nearby([`${x} में कितनी दहाइयाँ हैं?`, `How many tens are in ${x}?`], tens, parts)
     if (kind < 4) return nearby([`${x} में कितनी इकाइयाँ हैं?`, `How many ones are in ${x}?`], ones, parts)
-    const sum = `10 × ${tens}${ones ? ` + ${ones}` : ''} = ${x}`
+    const sum = `10 × ${tens}${plus(ones)} = ${x}`
     return nearby(
       [`${tens} दहाई और ${ones} इकाई से कौन-सी संख्या बनती है?`, `What number is ${tens} tens and ${ones} ones?`],
       x,

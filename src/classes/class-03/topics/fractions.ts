@@ -1,5 +1,6 @@
 import { pick } from '../../../common/random'
 import { counted } from '../../../common/text'
+import { ofSeveral } from '../../kit/calculating'
 import { nquiz, numberQuiz } from '../../kit/frames/junior'
 import type { Topic } from '../../kit/topic'
 import { metres } from '../../kit/units'
@@ -49,12 +50,10 @@ export const doubleHalf: Topic = {
         `The number of rotis on a plate is ${rotis}. Cut each roti so that every piece is ${partEn} a roti. How many pieces are there?`,
       ],
       total,
-      rotis === 1
-        ? [`एक रोटी से ${parts} टुकड़े बनते हैं।`, `One roti makes ${parts} pieces.`]
-        : [
-            `एक रोटी से ${parts} टुकड़े बनते हैं। ${rotis} × ${parts} = ${total} टुकड़े।`,
-            `One roti makes ${parts} pieces. So ${rotis} × ${parts} = ${total} pieces.`,
-          ],
+      ofSeveral([`एक रोटी से ${parts} टुकड़े बनते हैं।`, `One roti makes ${parts} pieces.`], rotis, [
+        `${rotis} × ${parts} = ${total} टुकड़े`,
+        `${rotis} × ${parts} = ${total} pieces`,
+      ]),
     )
   },
 }

@@ -3,6 +3,7 @@ import { counted } from '../../../common/text'
 import { multiplyTwo, sequence } from '../../kit/calculating'
 import { nquiz, numberQuiz } from '../../kit/frames/junior'
 import { numberFound, startWithGivens } from '../../kit/frames/practice'
+import { plus } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 /** Two numbers and the first number that is in both of their tables. */
@@ -33,7 +34,7 @@ export const place: Topic = {
     const u = r(0, 9)
     const thousands = 1000 * k
     const n = thousands + 100 * h + 10 * t + u
-    const expanded = `${n} = 1000 × ${k} + 100 × ${h}${t ? ` + 10 × ${t}` : ''}${u ? ` + ${u}` : ''}`
+    const expanded = `${n} = 1000 × ${k} + 100 × ${h}${t ? ` + 10 × ${t}` : ''}${plus(u)}`
     return numberQuiz(
       [
         `एक गोदाम के रजिस्टर में ${n} चीज़ें दर्ज हैं। इस संख्या में हज़ार के अंक का स्थानीय मान क्या है?`,

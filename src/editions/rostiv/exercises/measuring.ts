@@ -1,3 +1,5 @@
+import { ofSeveral } from '../../../classes/kit/calculating'
+import { plus } from '../../../classes/kit/numbers'
 import { both, type Pair, say, type Text } from '../../../common/text'
 import type { AddExercise, ExerciseBuilder } from './lesson'
 import type { Section } from './sections'
@@ -171,7 +173,7 @@ function conversions(number: NumberAt, ask: Ask) {
   for (const [ref, n, large, small] of splits) {
     const format: Format = n => inUnits(n, 1000, large, small)
     const [hi, en] = contents(large, 1000, small)
-    const working = `${n} = ${Math.floor(n / 1000)} × 1000 + ${n % 1000}`
+    const working = `${n} = ${Math.floor(n / 1000)} × 1000${plus(n % 1000)}`
     ask(
       '11.2',
       ref,
@@ -343,10 +345,7 @@ function puzzles(v: number, number: NumberAt, add: AddExercise, ask: Ask) {
       `A shipment of rice weighs ${sacks === 1 ? '1 quintal' : `${sacks} quintals`}. How many kilograms is that?`,
     ],
     sacks * 100,
-    [
-      `1 क्विंटल = 100 किलोग्राम। ${sacks} × 100 = ${sacks * 100}।`,
-      `1 quintal = 100 kilograms. So ${sacks} × 100 = ${sacks * 100}.`,
-    ],
+    ofSeveral(['1 क्विंटल = 100 किलोग्राम।', '1 quintal = 100 kilograms.'], sacks, `${sacks} × 100 = ${sacks * 100}`),
     String,
     100,
   )

@@ -1,4 +1,5 @@
-import { clock, placeInWords } from '../../../classes/kit/numbers'
+import { ofSeveral } from '../../../classes/kit/calculating'
+import { clock, placeInWords, plus } from '../../../classes/kit/numbers'
 import { months as monthNames } from '../../../common/days'
 import { both, counted, type Pair, say } from '../../../common/text'
 import { placeValues } from '../numbers'
@@ -92,7 +93,7 @@ export const revision: ExerciseBuilder = (v, add) => {
   const many = 217 + ((13 * v) % 680)
   const factor = 3 + (v % 7)
   const product = many * factor
-  const values = placeValues(many)
+  const values = placeValues(many).filter(value => value > 0)
   const split = `${values.map(value => `${value} × ${factor}`).join(' + ')} = ${values.map(value => value * factor).join(' + ')} = ${product}`
   add(
     'Revision',
@@ -100,10 +101,15 @@ export const revision: ExerciseBuilder = (v, add) => {
     [`गुणा करें: ${many} × ${factor}।`, `Multiply: ${many} × ${factor}.`],
     `${product}`,
     nearby(product),
-    [
-      `${many} को सैकड़े, दहाई और इकाई में तोड़ें और हर भाग को ${factor} से गुणा करें: ${split}।`,
-      `Split ${many} into hundreds, tens and ones, and multiply each part by ${factor}: ${split}.`,
-    ],
+    values.length > 1
+      ? [
+          `${many} को सैकड़े, दहाई और इकाई में तोड़ें और हर भाग को ${factor} से गुणा करें: ${split}।`,
+          `Split ${many} into hundreds, tens and ones, and multiply each part by ${factor}: ${split}.`,
+        ]
+      : [
+          `${many} में केवल सैकड़े हैं: ${many} × ${factor} = ${product}।`,
+          `${many} has only hundreds: ${many} × ${factor} = ${product}.`,
+        ],
   )
 
   const divisor = 3 + (v % 7)
@@ -156,7 +162,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     [`${minutes} मिनट में कितने सेकंड होते हैं?`, `How many seconds are in ${counted(minutes, 'minute', 'minutes')}?`],
     `${seconds}`,
     nearby(seconds),
-    [`1 मिनट = 60 सेकंड। ${minutes} × 60 = ${seconds}।`, `1 minute is 60 seconds. So ${minutes} × 60 = ${seconds}.`],
+    ofSeveral(['1 मिनट = 60 सेकंड।', '1 minute is 60 seconds.'], minutes, `${minutes} × 60 = ${seconds}`),
   )
 
   const month = (v + 5) % 12
@@ -226,6 +232,7 @@ export const revision: ExerciseBuilder = (v, add) => {
   const metres = 2 + (v % 8)
   const centimetres = (7 * v + 4) % 99
   const length = 100 * metres + centimetres
+  const inCentimetres = `${metres} × 100${plus(centimetres)} = ${length}`
   add(
     'Revision',
     '22(b)',
@@ -235,10 +242,7 @@ export const revision: ExerciseBuilder = (v, add) => {
     ],
     `${length}`,
     nearby(length),
-    [
-      `1 मीटर = 100 सेंटीमीटर। ${metres} × 100 + ${centimetres} = ${length}।`,
-      `1 m = 100 cm. So ${metres} × 100 + ${centimetres} = ${length}.`,
-    ],
+    [`1 मीटर = 100 सेंटीमीटर। ${inCentimetres}।`, `1 m = 100 cm. So ${inCentimetres}.`],
   )
 
   const kilograms = 2 + (v % 9)

@@ -16,6 +16,8 @@ const fraction: Skill = {
     const written = (value: number) => (value / parts).toFixed(parts === 10 ? 1 : 2)
     const whole = Math.floor(n / parts)
     const rest = n % parts
+    const [zeroHi, zeroEn] =
+      parts === 100 && rest && rest < 10 ? [`। ${rest} से पहले 0 लिखें`, `. Write 0 before the ${rest}`] : ['', '']
     return solved(
       [`भिन्न ${n}/${parts} को दशमलव रूप में लिखें।`, `Write the fraction ${n}/${parts} as a decimal.`],
       written(n),
@@ -31,8 +33,8 @@ const fraction: Skill = {
               `The denominator 10 gives one decimal place: ${written(n)}.`,
             ]
           : [
-              `भिन्न का हर 100 है, इसलिए दशमलव बिंदु के बाद दो अंक आएँगे: ${written(n)}।`,
-              `The denominator 100 gives two decimal places: ${written(n)}.`,
+              `भिन्न का हर 100 है, इसलिए दशमलव बिंदु के बाद दो अंक आएँगे${zeroHi}: ${written(n)}।`,
+              `The denominator 100 gives two decimal places${zeroEn}: ${written(n)}.`,
             ],
       ],
     )

@@ -112,10 +112,16 @@ export const tasks: readonly SkillTask[] = [
           `आपके पास ${red} लाल और ${blue} नीले मोती हैं। इनके बराबर-बराबर समूह बनाने हैं। एक समूह में एक ही रंग के मोती हों और कोई मोती न बचे। एक समूह में कितने मोती हो सकते हैं? सभी संभव संख्याएँ लिखें।`,
           `You have ${red} red beads and ${blue} blue beads. Put them into equal-sized groups. Keep the colours apart and use every bead. List every possible number of beads per group.`,
         ],
-        solution: [
-          `${red} के गुणनखंड: ${ofRed.join(', ')}। ${blue} के गुणनखंड: ${ofBlue.join(', ')}। एक समूह के मोतियों की संख्या दोनों का गुणनखंड होनी चाहिए: ${shared}।`,
-          `Factors of ${red}: ${ofRed.join(', ')}. Factors of ${blue}: ${ofBlue.join(', ')}. The size of a group must be a factor of both: ${shared}.`,
-        ],
+        solution:
+          red === blue
+            ? [
+                `${red} के गुणनखंड: ${shared}। एक समूह में मोतियों की संख्या इनमें से कोई भी हो सकती है।`,
+                `Factors of ${red}: ${shared}. Each of these can be the size of a group.`,
+              ]
+            : [
+                `${red} के गुणनखंड: ${ofRed.join(', ')}। ${blue} के गुणनखंड: ${ofBlue.join(', ')}। एक समूह के मोतियों की संख्या दोनों का गुणनखंड होनी चाहिए: ${shared}।`,
+                `Factors of ${red}: ${ofRed.join(', ')}. Factors of ${blue}: ${ofBlue.join(', ')}. The size of a group must be a factor of both: ${shared}.`,
+              ],
       }
     },
   ],
@@ -127,6 +133,17 @@ export const tasks: readonly SkillTask[] = [
       const b = y + 2 + level
       const together = firstShared(a, b)
       const check = `${a} × ${together / a} = ${b} × ${together / b} = ${together}`
+      if (a === b)
+        return {
+          question: [
+            `दो घंटियाँ हर ${a} मिनट पर बजती हैं। अभी दोनों साथ बजी हैं। वे फिर कितने मिनट बाद साथ बजेंगी? उसके बाद कब?`,
+            `Two bells both ring every ${a} minutes. They ring together now. After how many minutes do they next ring together, and when after that?`,
+          ],
+          solution: [
+            `घंटियाँ हर बार साथ बजेंगी: ${a} मिनट बाद, ${2 * a} मिनट बाद और आगे भी इसी तरह।`,
+            `They ring together every time: after ${a} minutes, after ${2 * a} minutes and so on.`,
+          ],
+        }
       return {
         question: [
           `एक घंटी हर ${a} मिनट पर और दूसरी हर ${b} मिनट पर बजती है। अभी दोनों साथ बजी हैं। वे फिर कितने मिनट बाद साथ बजेंगी? उसके बाद कब?`,

@@ -41,12 +41,24 @@ const estimations: readonly Estimate[] = [
   ],
 ]
 
+/** What two numbers become when they are rounded. One may be rounded already. */
+function roundedBoth(a: number, b: number, step: number): Pair {
+  const [one, other] = [a, b].map((number): Pair => {
+    const [itself, near] = [number, roundedTo(number, step)].map(grouped)
+    return itself === near
+      ? [`${itself} वैसी ही रहेगी`, `${itself} stays as it is`]
+      : [`${itself} लगभग ${near} है`, `${itself} rounds to ${near}`]
+  })
+  return [`${one[0]} और ${other[0]}।`, `${one[1]}, and ${other[1]}.`]
+}
+
 export function estimates(r: RandomInt, calc: Calc) {
   for (const [ref, step, sign, q] of estimations) {
     const a = r(5 * step, step === 10 ? 90000 : step === 100 ? 570000 : 990000) + 1
     const b = r(step, Math.max(step + 1, Math.floor(0.78 * a)))
     const [nearA, nearB] = [a, b].map(number => roundedTo(number, step))
     const answer = sign === '+' ? nearA + nearB : nearA - nearB
+    const [roundedHi, roundedEn] = roundedBoth(a, b, step)
     const [A, B, near] = [a, b, step].map(grouped)
     const working = `${grouped(nearA)} ${sign} ${grouped(nearB)} = ${grouped(answer)}`
     calc(
@@ -57,10 +69,7 @@ export function estimates(r: RandomInt, calc: Calc) {
         `Estimate ${A} ${sign} ${B} by rounding each number to the nearest ${near}.`,
       ],
       answer,
-      [
-        `${A} लगभग ${grouped(nearA)} है और ${B} लगभग ${grouped(nearB)}। ${working}।`,
-        `${A} rounds to ${grouped(nearA)} and ${B} to ${grouped(nearB)}. So ${working}.`,
-      ],
+      [`${roundedHi} ${working}।`, `${roundedEn} So ${working}.`],
       step,
     )
   }

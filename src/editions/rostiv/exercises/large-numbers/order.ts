@@ -1,3 +1,4 @@
+import { staysRounded } from '../../../../classes/kit/calculating'
 import { grouped } from '../../../../classes/kit/numbers'
 import { roundedTo } from '../../numbers'
 import { list, swapped } from '../choices'
@@ -152,15 +153,17 @@ export function rounding({ r, numeric }: Draw) {
         `Round ${grouped(n)} to the nearest ${grouped(step)}.`,
       ],
       result,
-      rest < half
-        ? [
-            `अंत का भाग ${rest} है, जो ${half} से कम है। इसलिए नीचे की ओर जाएँ: ${grouped(result)}।`,
-            `The last part is ${rest}, which is less than ${half}. So round down: ${grouped(result)}.`,
-          ]
-        : [
-            `अंत का भाग ${rest} है, जो ${half} या उससे ज़्यादा है। इसलिए ऊपर की ओर जाएँ: ${grouped(result)}।`,
-            `The last part is ${rest}, which is at least ${half}. So round up: ${grouped(result)}.`,
-          ],
+      rest === 0
+        ? staysRounded(n, step, grouped)
+        : rest < half
+          ? [
+              `अंत का भाग ${rest} है, जो ${half} से कम है। इसलिए नीचे की ओर जाएँ: ${grouped(result)}।`,
+              `The last part is ${rest}, which is less than ${half}. So round down: ${grouped(result)}.`,
+            ]
+          : [
+              `अंत का भाग ${rest} है, जो ${half} या उससे ज़्यादा है। इसलिए ऊपर की ओर जाएँ: ${grouped(result)}।`,
+              `The last part is ${rest}, which is at least ${half}. So round up: ${grouped(result)}.`,
+            ],
       step,
     )
   }

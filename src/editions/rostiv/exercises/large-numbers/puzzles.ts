@@ -1,3 +1,4 @@
+import { ofSeveral } from '../../../../classes/kit/calculating'
 import { grouped } from '../../../../classes/kit/numbers'
 import type { Pair } from '../../../../common/text'
 import { roundedTo } from '../../numbers'
@@ -29,6 +30,11 @@ export function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) 
 
   const millions = r(1, 9)
   const count = 1000 * millions
+  const [countedHi, countedEn] = ofSeveral(
+    ['1 मिलियन में 1,000 हज़ार होते हैं।', '1 million is 1,000 thousands.'],
+    millions,
+    `${millions} × 1,000 = ${grouped(count)}`,
+  )
   const none: Pair = ['इनमें से कोई नहीं', 'None of these']
   const isListed = v % 3 > 0
   const [right, lastWrong] = isListed ? [grouped(count), none] : [none, grouped(count + 100)]
@@ -39,8 +45,8 @@ export function puzzles(v: number, add: AddExercise, { r, big, numeric }: Draw) 
     right,
     [grouped(count + 10), grouped(count - 10), lastWrong],
     [
-      `1 मिलियन में 1,000 हज़ार होते हैं। ${millions} × 1,000 = ${grouped(count)}।${isListed ? '' : ' यह विकल्पों में नहीं है।'}`,
-      `1 million is 1,000 thousands. So ${millions} × 1,000 = ${grouped(count)}.${isListed ? '' : ' That is not among the choices.'}`,
+      `${countedHi}${isListed ? '' : ' यह विकल्पों में नहीं है।'}`,
+      `${countedEn}${isListed ? '' : ' That is not among the choices.'}`,
     ],
   )
 
