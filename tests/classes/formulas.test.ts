@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import type { FormulaEntry } from '../../src/common/bank'
+import { draws } from '../../src/common/random'
 import { runScripts } from '../page-scripts'
 
 const { page } = runScripts()
@@ -13,6 +14,24 @@ const orderOf = (formulas: readonly FormulaEntry[]) =>
     .map(({ formula, label }) => `${formula} ${label}`)
     .map((text, place, texts) => texts.slice(0, place).filter(earlier => earlier < text).length)
     .join('')
+
+// Both would be right. A question asks for the formula of a label, or for the label of a formula.
+test.each([
+  ['g10-triangle-tests', [1, 2]],
+  ['g10-stats-methods', [1, 2]],
+  ['g10-stats-methods', [3, 4]],
+  ['g12-bounded-area', [1, 2, 3]],
+  ['g12-differential-methods', [3, 4]],
+])('%s never offers two of its formulas %j together', (id, places) => {
+  const topic = Object.values(page.VONDRA_BANKS?.en ?? {}).flatMap(({ topics }) =>
+    topics.filter(each => each.id === id),
+  )[0]
+  const texts = places.flatMap(place => Object.values(topic.formulas?.[place] ?? {}))
+  const offered = places.flatMap(place =>
+    Array.from({ length: 60 }, (_, seed) => topic.makeForFormula?.(place, draws(seed)).choices ?? []),
+  )
+  expect(offered.filter(choices => choices.filter(choice => texts.includes(choice)).length !== 1)).toEqual([])
+})
 
 // The guide and saved games know each formula by its place in its collection.
 test.each([

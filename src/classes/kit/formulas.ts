@@ -18,8 +18,8 @@ export type Collection = {
   name: Text
   rule: Text
   tip: Text
-  /** Places of formulas that answer each other’s questions, so neither is a wrong choice beside the other. */
-  alike?: readonly number[]
+  /** Groups of formulas, by their places, that answer each other’s questions: none is a wrong choice beside another. */
+  alike?: readonly (readonly number[])[]
   /** A wrong choice in place of the one that is left out, where too few others remain. */
   standIn?: readonly [label: Text, formula: Text]
   rows: readonly Row[]
@@ -49,7 +49,8 @@ export function formulaTopic(grade: number, collection: Collection, lang: Lang):
     const row = rows[index]
     if (!row) throw new RangeError(`Unknown formula index: ${index}`)
     const { label, formula, example, prompt, expected } = row
-    const others = alike.includes(index) ? [...rows.filter((_, place) => !alike.includes(place)), ...standIns] : rows
+    const group = alike.find(places => places.includes(index))
+    const others = group ? [...rows.filter((_, place) => !group.includes(place)), ...standIns] : rows
     const forms: { q: string; answer: string; wrong: readonly string[]; next?: readonly string[] }[] = [
       {
         q: say([`${label} — सही उत्तर चुनें।`, `${label} — choose the correct answer.`], lang),

@@ -73,8 +73,8 @@ export const circleParts = {
     'Area of minor segment = area of minor sector − area of the triangle formed by its two radii.',
   ],
   tip: [
-    'θ को डिग्री में लें; लघु वृत्तखंड के लिए 0° < θ ≤ 180° होता है।',
-    'Measure θ in degrees; for a minor segment 0° < θ ≤ 180°.',
+    'θ को डिग्री में लें; लघु वृत्तखंड के लिए 0° < θ < 180° होता है।',
+    'Measure θ in degrees; for a minor segment 0° < θ < 180°.',
   ],
   rows: [
     [

@@ -9,7 +9,10 @@ export const statsMethods = {
     'f₁ बहुलक वर्ग की बारंबारता है, f₀ उससे ठीक पहले वाले वर्ग की और f₂ ठीक बाद वाले वर्ग की। h वर्ग माप, l बहुलक वर्ग की निम्न सीमा और N = Σfᵢ है।',
     'Here f₁ is the frequency of the modal class, f₀ that of the class before it and f₂ that of the class after it. The class width is h, the lower boundary of the modal class is l and N = Σfᵢ.',
   ],
-  alike: [1, 2],
+  alike: [
+    [1, 2],
+    [3, 4],
+  ],
   rows: [
     [
       ['वर्ग चिह्न (वर्ग का मध्य-बिंदु)', 'Class mark (class midpoint)'],

@@ -12,6 +12,7 @@ export const triangleTests = {
     'संगत शीर्षों को एक ही क्रम में रखें; SAS के लिए बराबर कोण समानुपाती भुजाओं के बीच का होना चाहिए।',
     'Keep corresponding vertices in the same order; SAS needs the angle between the proportional sides.',
   ],
+  alike: [[1, 2]],
   rows: [
     [
       ['आधारभूत समानुपातिकता प्रमेय में AD/DB के बराबर अनुपात', 'Ratio equal to AD/DB in the basic proportionality theorem'],

@@ -44,7 +44,7 @@ export const heightDistance = {
     'd क्षैतिज दूरी और L दृष्टि रेखा की लंबाई है। क्षैतिज रेखाएँ समांतर हैं, इसलिए अवनमन कोण संगत उन्नयन कोण के बराबर है।',
     'Here d is the horizontal distance and L the length of the line of sight. The horizontals are parallel, so the angle of depression equals the corresponding angle of elevation.',
   ],
-  alike: [0, 2],
+  alike: [[0, 2]],
   standIn: [
     ['ऊँचाई के अंतर Δh और उन्नयन कोण से दृष्टि रेखा की लंबाई', 'Line of sight from height difference Δh and angle of elevation'],
     'Δh/sin θ',

@@ -145,7 +145,7 @@ export const standardFunctions = {
     'परिसर उन मानों का समुच्चय है, जिन्हें फलन वास्तव में लेता है। |x|, [x] और sgn(x) को ऋणात्मक x पर भी जाँचें।',
     'The range is the set of values that the function actually takes. Check |x|, [x] and sgn(x) at negative x as well.',
   ],
-  alike: [3, 4],
+  alike: [[3, 4]],
   rows: [
     [
       ['मापांक फलन |x|', 'Modulus Function |x|'],

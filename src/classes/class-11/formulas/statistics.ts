@@ -4,7 +4,7 @@ export const dispersion = {
   slug: 'dispersion',
   chapter: 13,
   name: ['परिसर, माध्य विचलन और मानक विचलन', 'Range, Mean Deviation and Standard Deviation'],
-  alike: [3, 4],
+  alike: [[3, 4]],
   rule: ['प्रसरण σ²=Σfᵢ(xᵢ−x̄)²/N, मानक विचलन σ=√σ²।', 'Variance σ²=Σf ᵢ (x ᵢ −x ̄ )²/N, Standard Deviation σ=√σ² .'],
   tip: [
     'अवर्गीकृत आँकड़ों में fᵢ=1 लें। वर्गीकृत आँकड़ों में xᵢ वर्ग चिह्न है। कुल बारंबारता N=Σfᵢ है।',

@@ -75,6 +75,8 @@ export const boundedArea = {
     'जहाँ फलन का चिह्न या वक्रों का क्रम बदलता है, वहाँ अंतराल को बाँटें और अलग-अलग क्षेत्रफल जोड़ें।',
     'Where the sign of the function or the order of the curves changes, split the interval and add the separate areas.',
   ],
+  alike: [[1, 2, 3]],
+  standIn: [['y=f(x) और x-अक्ष के बीच का चिह्न सहित क्षेत्रफल', 'Signed area between y=f(x) and the x-axis'], '∫ₐᵇ f(x)dx'],
   rows: [
     [
       ['y=f(x) और x-अक्ष के बीच का कुल क्षेत्रफल', 'Total area between y=f(x) and the x-axis'],

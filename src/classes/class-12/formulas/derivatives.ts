@@ -161,7 +161,7 @@ export const rateAndTurn = {
     'बंद अंतराल पर फलन को क्रांतिक बिंदुओं और दोनों सिरों पर जाँचें। f″=0 हो, तो द्वितीय अवकलज परीक्षण से कुछ पता नहीं चलता।',
     'On a closed interval, check the function at the critical points and at both ends. When f″=0, the second-derivative test decides nothing.',
   ],
-  alike: [5, 6],
+  alike: [[5, 6]],
   rows: [
     [
       ['A=πr² से dA/dt', 'A=πr² to dA/dt'],

@@ -9,6 +9,7 @@ export const differentialMethods = {
     'चरों को अलग करने के लिए y के किसी फलन से भाग दें, तो उस फलन के शून्यक अलग से जाँचें। वे भी अचर हल हो सकते हैं।',
     'If you divide by a function of y to separate the variables, check the zeros of that function separately. They can be constant solutions too.',
   ],
+  alike: [[3, 4]],
   rows: [
     [
       ['अवकल समीकरण की कोटि', 'order of differential equation'],

@@ -12,7 +12,7 @@ export const lpConditions = {
     'परिबद्ध और अरिक्त सुसंगत बहुभुज पर इष्टतम मान एक या अधिक शीर्षों पर मिलता है। क्षेत्र अपरिबद्ध हो, तो पहले जाँचें कि उद्देश्य फलन का मान बिना किसी सीमा के बेहतर तो नहीं होता जाता।',
     'On a bounded feasible polygon that is not empty, an optimum lies at one or more vertices. On an unbounded region, first check whether the objective can improve without bound.',
   ],
-  alike: [3, 5],
+  alike: [[3, 5]],
   rows: [
     [
       [

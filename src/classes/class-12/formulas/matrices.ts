@@ -47,7 +47,7 @@ export const matrixOperations = {
       ],
     ],
     [
-      ['सममित भाग', 'Symmetric part of A'],
+      ['आव्यूह A का सममित भाग', 'Symmetric part of A'],
       '(A+Aᵀ)/2',
       [
         'इस भाग का परिवर्त (Aᵀ+A)/2 है, यानी यही भाग।',
@@ -55,7 +55,7 @@ export const matrixOperations = {
       ],
     ],
     [
-      ['विषम सममित भाग', 'Skew-symmetric part of A'],
+      ['आव्यूह A का विषम सममित भाग', 'Skew-symmetric part of A'],
       '(A−Aᵀ)/2',
       [
         'इस भाग B के लिए Bᵀ=−B है और उसके विकर्ण के अवयव शून्य हैं। सममित और विषम सममित भागों का योग A है।',
@@ -82,7 +82,7 @@ export const detProperties = {
     '|A| का अर्थ है A का सारणिक। n पंक्तियों में से हर एक से गुणनखंड k बाहर लेने पर कुल kⁿ बाहर आता है।',
     'The notation |A| means the determinant of A. Taking a factor k out of each of the n rows brings out kⁿ.',
   ],
-  alike: [0, 5],
+  alike: [[0, 5]],
   rows: [
     [
       'det(Aᵀ)',
