@@ -19,8 +19,9 @@ export function alternate<Asked extends Askable>(q: Asked, seed: number, lang: L
   return { ...q, ...claim(q, slot, language), format: 'truth', other }
 }
 
-/** Three words or more need quotation marks to stand in another sentence. */
-const isPhrase = (option: string) => (option.match(/[\p{L}\p{M}]{2,}/gu) ?? []).length > 2
+/** Three words or more, or a word with a colon, need quotation marks to stand in another sentence. */
+const isPhrase = (option: string) =>
+  (option.match(/[\p{L}\p{M}]{2,}/gu) ?? []).length > 2 || /[\p{L}\p{M}]:/u.test(option)
 
 /** The question with its options, claiming that one of them is right. */
 function claim({ q, correct, opts, why }: QuestionView, slot: number, lang: Lang): QuestionView {

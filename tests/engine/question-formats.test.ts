@@ -45,9 +45,9 @@ test.each([
   })
 })
 
-test('a claim quotes an option of several words', () => {
-  const steps = ['Join the two points', 'two points', 'x + y', '3 cm']
-  const claims = [3, 2].map(seed =>
+test('a claim quotes an option of several words, or with a colon behind one', () => {
+  const steps = ['Join the two points', 'two points', 'False: 4 + 0 equals 4', '3:05']
+  const claims = [3, 2, 1, 5].map(seed =>
     alternate(asked('How?', steps[0], steps), seed, 'en')
       .q.split('\n')
       .pop(),
@@ -55,6 +55,8 @@ test('a claim quotes an option of several words', () => {
   expect(claims).toEqual([
     'Claim: two points is the correct answer.',
     'Claim: “Join the two points” is the correct answer.',
+    'Claim: “False: 4 + 0 equals 4” is the correct answer.',
+    'Claim: 3:05 is the correct answer.',
   ])
 })
 

@@ -49,7 +49,10 @@ export function rounded(number: number, unit: number): Exercise {
     `${number} is exactly halfway between ${lower} and ${upper}, so it rounds up to ${upper}.`,
   ]
   return nquiz(
-    [`${number} के सबसे पास ${places[unit][0]} है?`, `Round ${number} to the nearest ${places[unit][1]}.`],
+    [
+      `${number} के सबसे पास ${places[unit][0]} है? दूरी बराबर हो, तो बड़ी संख्या चुनें।`,
+      `Round ${number} to the nearest ${places[unit][1]}.`,
+    ],
     nearest,
     below === 0 ? staysRounded(number, unit) : below === above ? halfway : distances,
     undefined,

@@ -212,8 +212,8 @@ export const triangleBuild: Topic = {
         ],
         [
           [
-            'त्रिभुज का आधार 7 सेमी का है। उसके सिरों पर 40° और 70° के कोण हैं। तीसरा शीर्ष कैसे मिलेगा?',
-            'A triangle has a base of 7 cm with angles of 40° and 70° at its ends. How do you find the third vertex?',
+            'त्रिभुज का आधार 7 सेमी का है। उसके सिरों पर 40° और 70° के कोण हैं। इन दोनों कोणों से तीसरा शीर्ष कैसे मिलेगा?',
+            'A triangle has a base of 7 cm with angles of 40° and 70° at its ends. How do you find the third vertex from these two angles?',
           ],
           2,
           ['40° और 70° की किरणें तीसरे शीर्ष पर मिलती हैं।', 'The rays at 40° and 70° meet at the third vertex.'],
@@ -231,8 +231,8 @@ export const triangleBuild: Topic = {
         ],
         [
           [
-            '3 सेमी भुजा वाले समबाहु त्रिभुज की एक भुजा बन चुकी है। उसे कैसे पूरा करेंगे?',
-            'One side of an equilateral triangle with sides of 3 cm is drawn. How do you complete it?',
+            '3 सेमी भुजा वाले समबाहु त्रिभुज की एक भुजा बन चुकी है। कोई कोण बनाए बिना उसे कैसे पूरा करेंगे?',
+            'One side of an equilateral triangle with sides of 3 cm is drawn. How do you complete it without constructing an angle?',
           ],
           0,
           [

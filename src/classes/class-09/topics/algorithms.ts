@@ -142,7 +142,7 @@ export const algorithmSteps: Topic = {
         ],
         [
           [
-            'हर दिन का तापमान जोड़ा जा रहा है। आज का तापमान अभी मिला है। अब क्या करेंगे?',
+            'हर दिन के तापमान का योग निकाला जा रहा है। आज का तापमान अभी मिला है। अब क्या करेंगे?',
             'You are adding up the daily temperatures. Today’s reading has just come in. What do you do?',
           ],
           2,

@@ -172,8 +172,8 @@ export const circleProof: Topic = {
         ],
         [
           [
-            'वृत्त का केंद्र O पता है। जीवा AB को दो बराबर भागों में कैसे बाँटेंगे?',
-            'The centre O of a circle is known. How do you divide the chord AB into two equal parts?',
+            'वृत्त का केंद्र O पता है। O से केवल एक रेखा खींचकर जीवा AB को दो बराबर भागों में कैसे बाँटेंगे?',
+            'The centre O of a circle is known. How do you divide the chord AB into two equal parts with a single line from O?',
           ],
           1,
           ['केंद्र से डाला गया लंब जीवा को समद्विभाजित करता है।', 'The perpendicular from the centre bisects the chord.'],
