@@ -104,6 +104,23 @@ test('formulas look as in a textbook', async ({ page, device }) => {
   }
 })
 
+test('a formula in one of two columns stays on its line', async ({ page, device }) => {
+  await signUp(device, 'chooser')
+  await page.goto('/')
+  const lines = await page.evaluate(() => {
+    const answers = document.createElement('div')
+    answers.className = 'two'
+    answers.innerHTML = '<button class="answer"><span></span></button>'
+    answers.style.width = '110px'
+    const option = answers.querySelector('span') as HTMLElement
+    option.innerHTML = globalThis.Formulas?.typeset('A/(x−a) + (Bx+C)/(x²+bx+c)') ?? ''
+    document.querySelector('main')?.prepend(answers)
+    const fractions = [...option.querySelectorAll('.over')]
+    return fractions.map(fraction => fraction.getBoundingClientRect().top)
+  })
+  expect(lines).toEqual([lines[0], lines[0]])
+})
+
 test('a paper that a browser prints shows every option, and draws its formulas', async ({ page, device }) => {
   await signUp(device, 'printer')
   await page.goto('/')
