@@ -28,9 +28,12 @@ export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
     }),
   )
 
-/** A name as a heading: some are kept with a small first letter. */
+/** A name as a heading: some are kept with a small first letter. "x" and "det" keep theirs. */
 export const heading = (name: string): string =>
-  name.replace(/^(?!(?:sin|cos|tan|cot|sec|cosec|max)(?![a-z]))[a-z](?![^a-z ])/, letter => letter.toUpperCase())
+  name.replace(
+    /^(?!(?:sin|cos|tan|cot|sec|cosec|max|lim|det)(?![a-z]))(?:[a-z](?=[a-z]{2}|[a-z]-)|a(?=n? [a-z]))/,
+    letter => letter.toUpperCase(),
+  )
 
 /**
  * A question or an option as a line of its own: it begins with a capital letter, unless with a sign of mathematics. So do

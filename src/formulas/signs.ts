@@ -10,10 +10,10 @@ import { lower, raise } from './levels'
 const raised = '⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻ⁿᵃᵇᵏᵐʳˣ'
 const lowered = '₀₁₂₃₄₅₆₇₈₉₊₋₌ₐₓₕₖₘₙₚᵢᵣⱼ'
 /** What a blank slipped in before: a bar or an index, an exponent (but not the ⁵ of "and ⁵C₂"), a closing mark. */
-const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.(?= [A-Z]|$)']
+const afterGap = [`[\u0304${lowered}]`, `[${raised}]+(?![A-Z${raised}])`, '[),⌋]|\\.(?= [A-Z(]|$)']
 const gaps = new RegExp(` (?=${afterGap.join('|')})`, 'g')
 /** As in "dᵢ =xᵢ −a"; a sign that is to stand free has a blank on both sides. */
-const gapsBehindIndex = new RegExp(`([${lowered}]) (?=[=−][^ ])`, 'g')
+const gapsBehindIndex = new RegExp(`([${lowered}â]) (?=[=−][^ ])`, 'g')
 
 const placeValues = 'thousand|hundred|ten|one|tenth|hundredth'
 const things =
@@ -48,6 +48,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/\b2th\b/g, '2nd'], // n9-gp
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'], // g7-profit
+  [/^माध्यिका$/, 'माध्यक'], // the name of n7-median, whose questions say so
   [/ \/(?=\d)/g, '/'], // n8-tax: Rate /100
   [/(^|[^\d□☆] )□ (?=\d)/g, '$1□'], // n7-place-puzzle: □ 2 is a two-digit number
   [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'], // n9-degree: 2 × x^3
@@ -55,6 +56,41 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/([\dx)]) (?:की घात|to the power) (−?[\dk□]+)/g, '$1^$2'],
   [new RegExp(`((?:^|“|[A-D]\\. |Claim: )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”| is )`, 'g'), '$1'],
 ]
+
+/** The same for labels and rules of formulas, which few texts hold. */
+const formulaWording: typeof wording = [
+  [/(λa|a=\(p,q,s\)) magnitude/g, 'Magnitude of $1'],
+  [/([AV]=\S+) to (d[AV]\/dt)/g, '$2 for $1'],
+  [/(t=g\(x\)) then (∫\S+dx)/g, '$2 with $1'],
+  [/(f is \w+|P\(E\)=0\.3) then (.+?(?:f\(x\)dx|dt]|\u0304\)))/g, '$2 when $1'],
+  [/A,B criterion of independence/g, 'Condition for A and B to be independent'],
+  [/x,y (Non-neg\S+ condition) if there are (two production quantities)/g, '$1 for $2 x and y'],
+  [/[Gg]radient m, point/g, 'Line with slope m through'],
+  [/[Tt]wo points (?=, x₁≠)/g, 'Line through two points'],
+  [/, Both (square matrices of) same/g, ' for $1 the same'],
+  [/between curves on f/g, 'between the curves when f'],
+  [
+    /If the external volume .+ substance is/g,
+    'Volume left when a cavity of volume W is taken out of a solid of volume V',
+  ],
+  [/Elevation diff/g, 'Height diff'],
+  [/from L and (?:elevation angle|angle of elevation)/g, 'from the line of sight L and the angle of elevation'],
+  [/roots in D/g, 'roots when D'],
+  [/of sector, arc/g, 'of a sector with arc'],
+  [/Focal distance in hyperbola c/g, 'Distance c from the centre to a focus of a hyperbola'],
+  [/(of kA) of (n×n matrix)/g, '$1 for an $2 A'],
+  [/(nit vector) of (?:the )?direction (?:of )?/g, '$1 in the direction of '],
+  [/for (\w+ternally) dividing PQ into/g, 'of the point that divides PQ $1 in the ratio'],
+  [/from position vector a,b of two points/g, 'through two points with position vectors a and b'],
+  [/First (part in p:q:r = Total ×) p/g, 'Third $1 r'], // n8-many-ratio asks for it
+  [/Area on (f\(x\) ≥ 0) =/g, 'If $1, area ='],
+  [/(x=f\(t\), y=g\(t\)) in /g, 'For $1: '],
+  [/limit is present/g, 'limit exists'],
+  [/(Aₘₓₙ and Bₙₓₚ) have AB of size/g, 'For $1, AB has the size'],
+  [/(\(dx\/dt\)) to time dependent x/g, '$1 when x depends on the time t'],
+  [/WHEN/g, 'when'], // g11-limits
+]
+const holdsFormulaWording = new RegExp(formulaWording.map(([said]) => said.source).join('|'))
 
 /** What a claim says is right begins with a capital letter, as it does in the list of options. */
 const claimed = /(^|\n)((?:Claim|दावा): “?)((?:an? )?[a-z]{3,})(?=[ ,\n”-]|$)/g
@@ -64,7 +100,7 @@ const closeArgument = new RegExp(`(^|[^a-z])(${functions})(?=[A-Zxα-ω\\d])`, '
 
 /** Formulas as a book prints them, where the texts of the banks write them as on a keyboard. */
 export const withSigns = (text: string): string =>
-  wording
+  (holdsFormulaWording.test(text) ? [...formulaWording, ...wording] : wording)
     .reduce((line, [said, better]) => line.replace(said, better), text)
     .replace(claimed, (_, before, claim, words) => before + claim + heading(words))
     .replace(/_(−?\d+)/g, (_, index: string) => lower(index))
@@ -78,7 +114,7 @@ export const withSigns = (text: string): string =>
     .replace(/( ?= ?)([^=\s]+)\1\2(?=$|[\s।.,;])/g, '$1$2') // = 3/5 = 3/5
     .replace(gaps, '')
     .replace(gapsBehindIndex, '$1')
-    .replace(/([(⌊]|\b[xyz]-) /g, '$1')
+    .replace(/([(⌊]|\b[xyz]-(?= axis)|\b0\.(?= ā)) /g, '$1')
     .replaceAll('ᐟ', '/') // g11-geometric-sum: hardly any font has the raised one
     .replace(closeArgument, '$1$2 ')
     .replace('Σfᵢ (', 'Σfᵢ(') // g11-dispersion

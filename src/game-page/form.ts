@@ -2,6 +2,7 @@ import { serves } from '../common/boards'
 import { fillSelect, write } from '../common/dom'
 import { heading, type Lang, type Pair, type Text } from '../common/text'
 import type { ChapterItem, TopicItem } from '../engine/chapters'
+import { printed } from '../formulas/show'
 import type { GameSettings } from './game'
 import { at, sound } from './page'
 import { forgetPapers, listTestChapters } from './papers'
@@ -173,7 +174,7 @@ function listTopics() {
   at.chapterBookTitle.hidden = !at.chapterBookTitle.textContent
   fillSelect(at.topic, [
     ['all', ['सभी विषय (मिश्रित अभ्यास)', 'All topics (mixed practice)']],
-    ...topicItems().map(([hi, en]) => [hi.id, [hi.label, heading(en.label)]] as const),
+    ...topicItems().map(([hi, en]) => [hi.id, [printed(hi.label), printed(heading(en.label))]] as const),
   ])
   listTestChapters(
     chapters

@@ -16,10 +16,11 @@ test.each([
 })
 
 test('a heading keeps its signs of mathematics', () => {
-  expect(['unit circle', 'sin के मान', 'x-अक्ष', 'π से जुड़े कोण'].map(heading)).toEqual([
+  const kept = ['sin के मान', 'x-अक्ष', 'x का गुणांक', 'a और c का माध्य', 'ax²+bx+c', 'det(AB)', 'limₓ→₀ x', 'π से जुड़े कोण']
+  expect(kept.map(heading)).toEqual(kept)
+  expect(['unit circle', 'co-prime numbers', 'a line'].map(heading)).toEqual([
     'Unit circle',
-    'sin के मान',
-    'x-अक्ष',
-    'π से जुड़े कोण',
+    'Co-prime numbers',
+    'A line',
   ])
 })

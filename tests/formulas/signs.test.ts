@@ -76,6 +76,13 @@ test.each([
   ['½[x√(x²+a²)+a²ln|x+√(x²+a²)|]+C', '½[x√(x²+a²)+a²ln|x+√(x²+a²)|]+C'],
   ['(tan A+tan B)/(1−tan A tan B)', '(tan A+tan B)/(1−tan A tan B)'],
   ['x−(a−b) और y-अंतःखंड, co-prime', 'x−(a−b) और y-अंतःखंड, co-prime'],
+  ['के y- और z-निर्देशांक', 'के y- और z-निर्देशांक'],
+  ['f is even then ∫₋ₐ ᵃ f(x)dx — choose', '∫₋ₐᵃ f(x)dx when f is even — choose'],
+  [
+    'A. λa magnitude   B. f is odd then ∫₋ₐ ᵃ f(x)dx   C. Two points , x₁≠x₂   D. f is continuous then d/dx [∫ₐ ˣ f(t)dt]',
+    'A. Magnitude of λa   B. ∫₋ₐᵃ f(x)dx when f is odd   C. Line through two points, x₁≠x₂   D. d/dx [∫ₐˣ f(t)dt] when f is continuous',
+  ],
+  ['Which matches “P(E)=0.3 then P(E \u0304)”?', 'Which matches “P(E\u0304) when P(E)=0.3”?'],
 ])('%j reads %j', (text, read) => {
   expect(withSigns(text)).toBe(read)
 })
