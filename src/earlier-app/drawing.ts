@@ -16,7 +16,9 @@ export function maths(text: string): string {
 /** A question or one of its answers. */
 export const line = (text: string): string => maths(asLine(text))
 
-export const name = (text: string): string => esc(heading(text))
+/** The name of a topic or formula as a heading, for where only text can stand. */
+export const headingText = (text: string): string => onPage().withSigns(heading(text))
+export const name = (text: string): string => esc(headingText(text))
 
 const icons: Record<string, string> = {
   home: '<rect x="3.5" y="3.5" width="7" height="7" rx="2"/><rect x="13.5" y="3.5" width="7" height="7" rx="2"/><rect x="3.5" y="13.5" width="7" height="7" rx="2"/><rect x="13.5" y="13.5" width="7" height="7" rx="2"/>',

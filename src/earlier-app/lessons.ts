@@ -3,7 +3,7 @@ import type { BankClass, BankTopic } from '../common/bank'
 import { counted, heading } from '../common/text'
 import { chapterAt, extraPractice } from './chapters'
 import type * as drawing from './drawing'
-import { maths } from './drawing'
+import { headingText, maths, name } from './drawing'
 import { formulaKey, type StarSummary, topicKey } from './rounds'
 import { gradeName, words } from './words'
 
@@ -23,7 +23,8 @@ const exercises = ({ length }: readonly unknown[]) => words(`${length} अभ्
 function formulaTable(topic: BankTopic, esc: Escape, grade: number, awards: StarSummary['awards']): string {
   if (!topic.formulas?.length) return ''
   const entries = topic.formulas.map(({ label, formula, example }, index) => {
-    const practice = `<a class="plain" href="#drill/${grade}/${encodeURIComponent(topic.id)}/${index}" aria-label="${esc(words(`${label} का अभ्यास`, `${label} practice`))}">${words('इस सूत्र का अभ्यास →', 'Practise this formula →')}</a>`
+    const said = headingText(label)
+    const practice = `<a class="plain" href="#drill/${grade}/${encodeURIComponent(topic.id)}/${index}" aria-label="${esc(words(`${said} का अभ्यास`, `${said} practice`))}">${words('इस सूत्र का अभ्यास →', 'Practise this formula →')}</a>`
     const isLearned = (awards.get(formulaKey(grade, topic.id, index)) ?? 0) > 0
     return `<div>
 <dt>${maths(heading(label))}</dt>
@@ -91,7 +92,7 @@ ${extra.length ? btn(`chapter/${grade}/extra`, `${extraPractice()} (${extra.leng
 
   const topicCard = (key: string) => (topic: BankTopic) =>
     `<a class="card" href="#learn/${grade}/${encodeURIComponent(topic.id)}/${key}">
-<strong>${esc(heading(topic.name))}</strong>
+<strong>${name(topic.name)}</strong>
 ${maths(topic.rule)}
 <span class="foot">${starset(starsOf(topic.id))}<span class="go">${words('सीखें', 'Learn')}${ic('arrow')}</span></span>
 </a>`

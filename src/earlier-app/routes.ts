@@ -1,11 +1,10 @@
 import type { BankTopic } from '../common/bank'
-import { heading } from '../common/text'
 import type { App } from './app-state'
 import * as drawing from './drawing'
 import { home } from './screens/home'
 import { library } from './screens/library'
 import { pairs } from './screens/matching'
-import { play } from './screens/mission'
+import { play, playTitle } from './screens/mission'
 import { progress } from './screens/progress'
 import { results } from './screens/results'
 import { learn } from './screens/topic'
@@ -37,9 +36,9 @@ const withGrade =
     place.grade !== undefined && screen(place.grade, place, app)
 
 const withTopic =
-  (screen: (grade: number, topic: BankTopic, place: Place) => Screen | undefined): Route =>
-  place =>
-    place.grade !== undefined && place.topic && screen(place.grade, place.topic, place)
+  (screen: (grade: number, topic: BankTopic, place: Place, app: App) => Screen | undefined): Route =>
+  (place, app) =>
+    place.grade !== undefined && place.topic && screen(place.grade, place.topic, place, app)
 
 const routes: ReadonlyMap<string, Route> = new Map<string, Route>([
   ['progress', () => ({ title: words('मेरी प्रगति', 'My progress'), draw: progress })],
@@ -55,22 +54,22 @@ const routes: ReadonlyMap<string, Route> = new Map<string, Route>([
   [
     'learn',
     withTopic((grade, topic, { third: key }) => ({
-      title: heading(topic.name),
+      title: drawing.headingText(topic.name),
       draw: app => learn(app, grade, topic, key),
     })),
   ],
   [
     'drill',
-    withTopic((grade, topic, { third = '' }) => {
-      const formula = /^\d+$/.test(third) && topic.makeForFormula && topic.formulas?.[Number(third)]
-      if (!formula) return undefined
-      return { title: heading(formula.label), draw: app => play(app, grade, topic, Number(third)) }
+    withTopic((grade, topic, { third = '' }, app) => {
+      const index = Number(third)
+      if (!/^\d+$/.test(third) || !topic.makeForFormula || !topic.formulas?.[index]) return undefined
+      return { title: playTitle(app, grade, topic, index), draw: app => play(app, grade, topic, index) }
     }),
   ],
   [
     'play',
     withTopic((grade, topic, { third: key }) => ({
-      title: heading(topic.name),
+      title: drawing.headingText(topic.name),
       draw: app => play(app, grade, topic, undefined, key),
     })),
   ],

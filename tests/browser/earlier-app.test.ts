@@ -107,6 +107,14 @@ describe('the stars', () => {
   })
 })
 
+test('the practice of one formula names it only after the answer, which it may give away', async ({ page }) => {
+  await page.goto('/earlier-app/english.html#drill/10/g10-standard-sin/1')
+  const named = async () => [await text(page, '.quiz-head .kicker'), await page.title()]
+  expect(await named()).toEqual(['Values of sin', 'Values of sin · Lumora'])
+  await page.click('[data-answer="0"]')
+  expect(await named()).toEqual(['sin 30°', 'sin 30° · Lumora'])
+})
+
 test.for([
   ['', 'कक्षाएँ'],
   ['#/grade/3', 'कक्षा 3'],

@@ -1,25 +1,35 @@
 import type { BankTopic } from '../../common/bank'
 import type { App } from '../app-state'
 import { topicParent } from '../chapters'
-import { back, ic, line, maths, name } from '../drawing'
+import { back, esc, headingText, ic, line, maths } from '../drawing'
 import { type MissionQuiz, makeQuiz, markOf } from '../quiz'
 import { words } from '../words'
 
 const letters = 'ABCD'
 
-/** A mission of five questions, or the practice of one formula; the one that was begun goes on. */
-export function play({ view }: App, grade: number, topic: BankTopic, formulaIndex?: number, key?: string): string {
-  const begun = view.quiz
-  const isSame = begun && begun.g === grade && begun.t === topic.id && begun.formulaIndex === formulaIndex
+/** The quiz on a topic, or on one of its formulas, that was begun and goes on. */
+function begun({ view: { quiz } }: App, grade: number, topic: BankTopic, formulaIndex?: number) {
+  return quiz?.g === grade && quiz.t === topic.id && quiz.formulaIndex === formulaIndex ? quiz : undefined
+}
+
+/** What is practised. Which formula it is stays unsaid before the answer, since that may be the answer. */
+export function playTitle(app: App, grade: number, topic: BankTopic, formulaIndex?: number): string {
+  const isAnswered = begun(app, grade, topic, formulaIndex)?.answers.length
+  const formula = isAnswered && formulaIndex !== undefined && topic.formulas?.[formulaIndex]
+  return headingText(formula ? formula.label : topic.name)
+}
+
+/** A mission of five questions, or the practice of one formula. */
+export function play(app: App, grade: number, topic: BankTopic, formulaIndex?: number, key?: string): string {
+  const { view } = app
   const parent = topicParent(grade, topic.id, key)
-  const quiz = { ...(isSame ? begun : makeQuiz(grade, topic, formulaIndex)), parent }
+  const quiz = { ...(begun(app, grade, topic, formulaIndex) ?? makeQuiz(grade, topic, formulaIndex)), parent }
   view.quiz = quiz
   const { questions, i } = quiz
-  const title = formulaIndex === undefined ? topic.name : (topic.formulas?.[formulaIndex].label ?? '')
   const isAnswered = markOf(quiz, i) !== 'open'
   return `${back(parent.route, parent.label)}
 <div class="quiz-head">
-<p class="kicker">${ic('rocket')}${name(title)}</p>
+<p class="kicker">${ic('rocket')}${esc(playTitle(app, grade, topic, formulaIndex))}</p>
 <p>${words(`सवाल ${i + 1} / ${questions.length}`, `Question ${i + 1} / ${questions.length}`)}</p>
 </div>
 <div class="journey" aria-hidden="true">${questions.map((_, place) => `<i data-mark="${place === i && !isAnswered ? 'current' : markOf(quiz, place)}"></i>`).join('')}</div>
