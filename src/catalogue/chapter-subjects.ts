@@ -151,7 +151,7 @@ const subjects: Record<number | string, Record<string, Pair>> = {
     'Geometric Twins': ['सर्वांगसम त्रिभुज · बराबर भुजाएँ और कोण', 'Congruent triangles · equal sides and angles'],
     'Finding Common Ground': ['महत्तम समापवर्तक और लघुत्तम समापवर्त्य', 'Highest common factor and least common multiple'],
     'Another Peek Beyond the Point': ['दशमलव · गुणा और भाग', 'Decimals · multiplication and division'],
-    'Connecting the Dots...': ['आँकड़े · माध्य, माध्यिका, बहुलक और दंड आलेख', 'Data · mean, median, mode and bar graphs'],
+    'Connecting the Dots...': ['आँकड़े · माध्य, माध्यक, बहुलक और दंड आलेख', 'Data · mean, median, mode and bar graphs'],
     'Finding the Unknown': ['सरल समीकरण · अज्ञात संख्या निकालना', 'Simple equations · finding the unknown number'],
   },
   8: {

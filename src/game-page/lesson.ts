@@ -2,7 +2,7 @@ import { h, pageLang, reveal, write } from '../common/dom'
 import { asLine, heading } from '../common/text'
 import { maths } from '../formulas/show'
 import { playing } from './account'
-import { explanation } from './explanation'
+import { explanation, ruleOf } from './explanation'
 import { topicItems } from './form'
 import { currentQuestion } from './game'
 import { at, drawFigure, randomSeed, show, sound } from './page'
@@ -21,7 +21,8 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
     lessonTopic = question.topicId
     write(at.setupError, '')
     at.lessonName.replaceChildren(maths(heading(question.sub)))
-    at.lessonText.replaceChildren(maths([question.rule, question.tip].filter(Boolean).join('\n')))
+    const advice = new Set([ruleOf(question), question.tip]) // the tip of some topics is their rule
+    at.lessonText.replaceChildren(maths([...advice].filter(Boolean).join('\n')))
     const figure = h('figure', { className: 'math-figure', hidden: true })
     drawFigure(figure, question.visual)
     at.lessonExample.replaceChildren(figure, ...explanation(question))

@@ -511,6 +511,21 @@ test('a lesson explains first and leads into practice of its topic', async ({ de
   expect(new Set(questions.map(({ q }) => q)).size).toBeGreaterThan(5)
 })
 
+test.for([
+  ['17', 'rv4-ex-3-3-1', 'Read the given information and work one step at a time.', 0], // its rule is its name
+  ['23', 'rv4-decimal-add', 'Line up the decimal points before adding.', 1], // its tip is its rule
+] as const)(
+  'a lesson says nothing twice: chapter %s, %s',
+  async ([chapter, topic, advice, rules], { device, page }) => {
+    await signUp(device, `chapter${chapter}`)
+    await open(page, { grade: '4', chapter, topic }, '/english')
+    await page.click('#openLesson')
+    await page.waitForSelector('#lesson:not([hidden])')
+    expect(await page.innerText('#lessonText')).toBe(advice)
+    expect(await page.locator('#lesson').getByText('Rule / formula').count()).toBe(rules)
+  },
+)
+
 test('written practice shows a task, its other language and its solution', async ({ device, page }) => {
   await signUp(device, 'writer')
   await open(page, { grade: '1', chapter: '5' })

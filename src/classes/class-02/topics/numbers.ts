@@ -178,7 +178,10 @@ export const share: Topic = {
 export const twoDigits: Topic = {
   id: 'g2-two-digits',
   name: ['दो अंकों का जोड़-घटाव', 'Add and subtract two-digit numbers'],
-  rule: ['पहले दहाइयाँ जोड़ें या घटाएँ, फिर इकाइयाँ।', 'Add or subtract the tens first, then the ones.'],
+  rule: [
+    'पहले दूसरी संख्या की दहाइयाँ जोड़ें या घटाएँ, फिर उसकी इकाइयाँ।',
+    'Add or subtract the tens of the second number first, then its ones.',
+  ],
   tip: ['दूसरी संख्या को दहाई और इकाई में बाँटें।', 'Split the second number into tens and ones.'],
   make(r) {
     const a = r(23, 47)

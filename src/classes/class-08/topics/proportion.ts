@@ -143,7 +143,7 @@ export const scale: Topic = {
 export const manyRatio: Topic = {
   id: 'n8-many-ratio',
   name: ['तीन भागों का अनुपात', 'ratio of three parts'],
-  rule: ['p:q:r में पहला भाग = कुल × p/(p+q+r)।', 'First part in p:q:r = Total × p/(p+q+r) .'],
+  rule: ['p:q:r में तीसरा भाग = कुल × r/(p+q+r)।', 'First part in p:q:r = Total × p/(p+q+r) .'],
   tip: ['अनुपात के तीनों पद जोड़कर कुल भाग गिनें।', 'Add all three terms of the ratio to count the parts.'],
   make(r) {
     const { a, b, c, d } = fourNumbers(r)

@@ -5,7 +5,7 @@ export const permutations: Topic = {
   id: 'g11-permutations',
   name: ['क्रमचय', 'Permutation'],
   rule: 'ⁿPᵣ = n!/(n−r)!',
-  tip: ['भूमिकाएँ अलग हों, तो AB और BA अलग-अलग चुनाव हैं।', 'When the roles differ, AB and BA are different selections.'],
+  tip: ['भूमिकाएँ अलग हों, तो AB और BA अलग-अलग क्रमचय हैं।', 'When the roles differ, AB and BA are different arrangements.'],
   make(r) {
     const n = r(4, 12)
     const ways = n * (n - 1)

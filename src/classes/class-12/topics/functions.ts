@@ -158,7 +158,10 @@ export const reflexiveCompletion: Topic = {
     'A पर संबंध तभी स्वतुल्य है, जब A के हर a के लिए (a,a) उसमें हो।',
     'A relation on A is reflexive when it contains (a,a) for every a in A.',
   ],
-  tip: ['केवल (a,a) जैसे युग्म गिनें।', 'Count only the pairs of the form (a,a).'],
+  tip: [
+    'A के जिन अवयवों का युग्म (a,a) R में नहीं है, उन्हें गिनें।',
+    'Count the elements of A whose pair (a,a) is missing from R.',
+  ],
   make(r) {
     const size = r(6, 45)
     const present = r(1, size - 1)
