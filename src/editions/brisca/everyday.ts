@@ -96,7 +96,7 @@ export const measurement: ReferenceChapter = {
 function minutesLater(start: number, more: number, time: string): Pair {
   if (!start)
     return [
-      `मिनट 0 से ${more} हो जाते हैं, इसलिए समय ${time} होगा।`,
+      `मिनट 0 से बढ़कर ${more} हो जाते हैं, इसलिए समय ${time} होगा।`,
       `The minutes go from 0 to ${more}, so the time is ${time}.`,
     ]
   const sum = start + more
