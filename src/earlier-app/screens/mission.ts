@@ -1,7 +1,7 @@
 import type { BankTopic } from '../../common/bank'
 import type { App } from '../app-state'
 import { topicParent } from '../chapters'
-import { back, esc, headingText, ic, line, maths } from '../drawing'
+import { back, headingText, ic, line, maths } from '../drawing'
 import { type MissionQuiz, makeQuiz, markOf } from '../quiz'
 import { words } from '../words'
 
@@ -29,7 +29,7 @@ export function play(app: App, grade: number, topic: BankTopic, formulaIndex?: n
   const isAnswered = markOf(quiz, i) !== 'open'
   return `${back(parent.route, parent.label)}
 <div class="quiz-head">
-<p class="kicker">${ic('rocket')}${esc(playTitle(app, grade, topic, formulaIndex))}</p>
+<p class="kicker">${ic('rocket')}${maths(playTitle(app, grade, topic, formulaIndex))}</p>
 <p>${words(`सवाल ${i + 1} / ${questions.length}`, `Question ${i + 1} / ${questions.length}`)}</p>
 </div>
 <div class="journey" aria-hidden="true">${questions.map((_, place) => `<i data-mark="${place === i && !isAnswered ? 'current' : markOf(quiz, place)}"></i>`).join('')}</div>
