@@ -154,9 +154,13 @@ type Control = HTMLButtonElement | HTMLInputElement | HTMLSelectElement | HTMLTe
 
 const held = new Map<Control, { holders: number; wasDisabled: boolean }>()
 
-/** Disables controls until the returned release; one that several hold waits for the last of them. */
+/**
+ * Disables controls until the returned release; one that several hold waits for the last of them. A disabled control loses
+ * the focus, and gets it back: the keyboard would begin anew far above.
+ */
 export function hold(controls: Iterable<Control>): () => void {
   const own = [...controls]
+  const focused = own.find(control => control === document.activeElement)
   for (const control of own) {
     const state = held.get(control) ?? { holders: 0, wasDisabled: control.disabled }
     state.holders++
@@ -170,5 +174,6 @@ export function hold(controls: Iterable<Control>): () => void {
       held.delete(control)
       control.disabled = state.wasDisabled
     }
+    if (document.activeElement === document.body) focused?.focus({ preventScroll: true })
   }
 }

@@ -560,6 +560,7 @@ const notePapers = (page: Page) =>
     const download = async ({ paperFormat, seed }: { paperFormat: string; seed: number }) => {
       document.body.dataset.papers = paperFormat
       document.body.dataset.set = String(seed)
+      for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame) // a disabled button loses the focus
       return { papers: [] }
     }
     Object.assign(globalThis, { VondraTests: { download } })
@@ -645,33 +646,35 @@ test('a teacher reads which papers a key belongs to, and when papers are the old
     await page.click('#testHeading')
   }
   await openPapers()
-  await page.click('#downloadTests')
+  await page.press('#downloadTests', 'Enter')
   await told(/for 1 student\(s\)\.$/)
-  await page.click('#downloadAnswerKey')
+  await expect.poll(() => page.evaluate(() => document.activeElement?.id)).toBe('downloadTests')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
   await told('for these same papers')
-  await page.click('#downloadTests')
+  await page.press('#downloadTests', 'Enter')
   await told('the same papers as last time')
   // One paper more, for a child who was ill, and the first ones are forgotten.
   await page.fill('#testStudentCount', '2')
   await told(/^$/)
-  await page.click('#downloadTests')
+  await page.press('#downloadTests', 'Enter')
   await told(/for 2 student\(s\)\.$/)
   await page.fill('#testStudentCount', '1')
-  await page.click('#downloadAnswerKey')
+  await page.press('#downloadAnswerKey', 'Enter')
   await told('for the new papers of set')
   const set = await setMade()
   await told(`for the new papers of set ${set}, not for older ones`)
-  await page.click('#downloadTests')
+  await page.press('#downloadTests', 'Enter')
   await told(/for 1 student\(s\)\.$/)
   expect(await setMade(), 'the key’s own papers').toBe(set)
 
   for (const change of [() => page.selectOption('#language', 'hi'), openPapers]) {
     await change()
     await told(/^$/)
-    await page.click('#downloadAnswerKey')
+    await page.press('#downloadAnswerKey', 'Enter')
     await told(/for the new papers of set|के नए प्रश्नपत्रों की है/)
   }
-  await page.click('#testClear')
+  await page.press('#testClear', 'Enter')
   await told(/^$/)
   await expectAccessible(page)
 })

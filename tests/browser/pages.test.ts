@@ -67,6 +67,14 @@ test('on a phone, the chapters for papers show that more of them follow', async 
     expect(shown, `class ${grade}`).toBeGreaterThan(0.4)
     expect(shown, `class ${grade}`).toBeLessThan(0.8)
   }
+  const belowFocus = await page.$$eval('#testChapters input', boxes =>
+    boxes.map(box => {
+      box.focus()
+      const list = box.closest('#testChapters') as Element
+      return list.getBoundingClientRect().bottom - box.getBoundingClientRect().bottom
+    }),
+  )
+  expect(Math.min(...belowFocus), 'the keyboard reaches none that is faded out').toBeGreaterThan(30)
 })
 
 test('the game fetches no font before its form can be used', async ({ device, page }) => {
