@@ -114,17 +114,13 @@ export const clock24: Topic = {
     const pm = r(0, 1)
     const hour = (h % 12) + 12 * pm
     const [answer, ...others] = [0, 12, 1, 23].map(later => clock((hour + later) % 24, m).padStart(5, '0'))
-    const [, minutes] = answer.split(':')
     const shown = `${clock(h, m)} ${pm ? 'PM' : 'AM'}`
     const [hourHi, hourEn] = hourOf24(hour)
     return quiz(
       [`${shown} को 24 घंटे वाली घड़ी में कैसे लिखेंगे?`, `How would you write ${shown} on a 24-hour clock?`],
       answer,
       others,
-      [
-        `${hourHi} मिनट ${minutes} ही रहते हैं। इसलिए ${answer} लिखेंगे।`,
-        `${hourEn} The minutes stay ${minutes}. So write ${answer}.`,
-      ],
+      [`${hourHi} मिनट ${m} ही रहते हैं। इसलिए ${answer} लिखेंगे।`, `${hourEn} The minutes stay ${m}. So write ${answer}.`],
     )
   },
 }
