@@ -133,7 +133,7 @@ export function refreshChapters(): void {
   at.tablesSetup.hidden = !isTables
   for (const part of [at.curriculumSetup, at.quizTimerSetup, at.quizSecondsHint]) part.hidden = isTables
   at.grade.parentElement?.classList.toggle('long', isTables) // its name is long
-  at.testSetup.hidden = isTables || !globalThis.VondraTests
+  at.testSetup.hidden = isTables
   if (!isTables)
     fillSelect(at.chapter, [
       ['all', ['सभी अध्याय (मिश्रित अभ्यास)', 'All chapters (mixed practice)']],

@@ -67,21 +67,21 @@ let giveUp = () => {}
 export const forgetPapers = (): void => giveUp()
 whenLeft('home', forgetPapers)
 
-/** What lays out papers comes after the form, and written questions later still; none can do without its formulas. */
+/** What makes papers comes after the form, behind all that it takes its questions from. */
 async function hasQuestions(format: string, isForgotten: Promise<false>): Promise<boolean> {
-  if (!globalThis.Formulas) {
-    tell(questionsLost, 'error')
-    return false
+  const isThere = () => Boolean(globalThis.VondraTests)
+  if (!isThere()) {
+    tell(questionsLoading)
+    const isWanted = await Promise.race([isForgotten, untilThere(isThere).then(() => true)])
+    write(at.testProgress, '')
+    if (!isWanted) return false
   }
   const isWritten = format === 'mixed' || format === 'written'
-  const isThere = () => !isWritten && Boolean(globalThis.VondraPDF)
-  if (isThere()) return true
-  tell(questionsLoading)
-  const isWanted = await Promise.race([isForgotten, untilThere(isThere).then(() => true)])
-  write(at.testProgress, '')
-  const areLost = isWritten && !globalThis.MathActivities?.list(at.syllabus.value, at.grade.value, 'all').length
-  if (isWanted && areLost) tell(questionsLost, 'error')
-  return isWanted && !areLost
+  const hasWritten = () => globalThis.MathActivities?.list(at.syllabus.value, at.grade.value, 'all').length
+  // No paper can do without its formulas.
+  const areLost = !isThere() || !globalThis.Formulas || (isWritten && !hasWritten())
+  if (areLost) tell(questionsLost, 'error')
+  return !areLost
 }
 
 async function download(answerKey: boolean, paperFormat: string, schoolName: string) {

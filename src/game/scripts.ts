@@ -25,12 +25,16 @@ const figuresOfWrittenWork: readonly string[] = [
   'figures/figures-senior',
 ]
 
-/** Nobody needs them before the form is ready, so a page fetches them then, in this order. */
+/**
+ * Nobody needs them before the form is ready, so a page fetches them then, in this order. Once the last has come, papers
+ * can be made: their questions are there.
+ */
 export const laterScripts: readonly string[] = [
   ...workedExamples,
   'papers/vondra-pdf',
   ...figuresOfWrittenWork,
   ...writtenWork,
+  'papers/vondra-tests',
 ]
 
 const gameScripts: readonly string[] = [

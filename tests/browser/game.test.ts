@@ -554,7 +554,7 @@ async function openEarly(page: Page, choices: Record<string, string>) {
   await notePapers(page)
   return bring
 }
-/** What the papers are asked for is enough here; making them takes long. */
+/** What the papers are asked for is enough here; making them takes long. This comes when the page's own script does. */
 const notePapers = (page: Page) =>
   page.evaluate(() => {
     const download = async ({ paperFormat, seed }: { paperFormat: string; seed: number }) => {
@@ -563,10 +563,14 @@ const notePapers = (page: Page) =>
       for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame) // a disabled button loses the focus
       return { papers: [] }
     }
-    Object.assign(globalThis, { VondraTests: { download } })
+    let isThere = Boolean(globalThis.VondraTests)
+    const come = () => {
+      isThere = true
+    }
+    Object.defineProperty(globalThis, 'VondraTests', { get: () => (isThere ? { download } : undefined), set: come })
   })
 /** Without the last of the examples, which has to wait for those before it. */
-const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples|vondra-pdf\b)[\w-]*\.js/
+const isLater = /\/(coverage|figures-(junior|middle|senior)|vondra-formula-examples|vondra-(pdf|tests)\b)[\w-]*\.js/
 const papersAsked = (page: Page) => page.getAttribute('body', 'data-papers')
 
 test('what is asked for before it has come says so, and comes without being asked again', async ({ device, page }) => {
@@ -700,6 +704,12 @@ test('a script that is lost takes nothing else with it, nor does a font or a pic
   await start(page)
   await page.click('#guideOpen')
   expect(await page.textContent('#guideSteps')).not.toContain('लोड')
+
+  await page.route(/vondra-tests/, route => route.abort())
+  await open(page)
+  await page.click('#testHeading')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.textContent('#testProgress')).toMatch(/लोड नहीं हुए/)
 })
 
 test('without the drawing of formulas, texts stand as they were typed, and only papers refuse', async ({ device }) => {
@@ -815,6 +825,7 @@ test('a board that is unknown here, or lacks its books, gives way to NCERT', asy
 test('inside the app, papers go to the app as long as it can take them', async ({ device, page }) => {
   await signUp(device, 'in-the-app')
   await open(page)
+  await page.waitForFunction(() => globalThis.VondraTests)
   const handOver = (size: number, request: object = {}) =>
     page.evaluate(
       async ([size, request]) => {
