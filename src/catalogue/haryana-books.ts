@@ -1,6 +1,5 @@
 import type { Book, Books } from './book'
 import { chaptersOf, numbered, type Row } from './chapters'
-import { sharedBooks, titledChapters } from './shared-books'
 
 /** The books of the Haryana Board. Where it uses an NCERT book, the chapters offer what they offer there. */
 export function haryanaBooks(ncert: Books): Books {
@@ -184,22 +183,116 @@ function twoParts(first: number, all: number): Book['parts'] {
   ]
 }
 
+/** The NCERT books that this board uses, by their chapters as they were compared with its own lists. */
+const sharedBooks: Readonly<Record<number, readonly string[]>> = {
+  3: [
+    'What’s in a Name?',
+    'Toy Joy',
+    'Double Century',
+    'Vacation with My Nani Maa',
+    'Fun with Shapes',
+    'House of Hundreds – I',
+    'Raksha Bandhan',
+    'Fair Share',
+    'House of Hundreds – II',
+    'Fun at Class Party!',
+    'Filling and Lifting',
+    'Give and Take',
+    'Time Goes On',
+    'The Surajkund Fair',
+  ],
+  4: [
+    'Shapes Around Us',
+    'Hide and Seek',
+    'Pattern Around Us',
+    'Thousands Around Us',
+    'Sharing and Measuring',
+    'Measuring Length',
+    'The Cleanest Village',
+    'Weigh it, Pour it',
+    'Equal Groups',
+    'Elephants, Tigers, and Leopards',
+    'Fun with Symmetry',
+    'Ticking Clocks and Turning Calendar',
+    'The Transport Museum',
+    'Data Handling',
+  ],
+  6: [
+    'Patterns in Mathematics',
+    'Lines and Angles',
+    'Number Play',
+    'Data Handling and Presentation',
+    'Prime Time',
+    'Perimeter and Area',
+    'Fractions',
+    'Playing with Constructions',
+    'Symmetry',
+    'The Other Side of Zero',
+  ],
+  10: [
+    'Real Numbers',
+    'Polynomials',
+    'Pair of Linear Equations in Two Variables',
+    'Quadratic Equations',
+    'Arithmetic Progressions',
+    'Triangles',
+    'Coordinate Geometry',
+    'Introduction to Trigonometry',
+    'Some Applications of Trigonometry',
+    'Circles',
+    'Areas Related to Circles',
+    'Surface Areas and Volumes',
+    'Statistics',
+    'Probability',
+  ],
+  11: [
+    'Sets',
+    'Relations and Functions',
+    'Trigonometric Functions',
+    'Complex Numbers and Quadratic Equations',
+    'Linear Inequalities',
+    'Permutations and Combinations',
+    'Binomial Theorem',
+    'Sequences and Series',
+    'Straight Lines',
+    'Conic Sections',
+    'Introduction to Three Dimensional Geometry',
+    'Limits and Derivatives',
+    'Statistics',
+    'Probability',
+  ],
+  12: [
+    'Relations and Functions',
+    'Inverse Trigonometric Functions',
+    'Matrices',
+    'Determinants',
+    'Continuity and Differentiability',
+    'Application of Derivatives',
+    'Integrals',
+    'Application of Integrals',
+    'Differential Equations',
+    'Vector Algebra',
+    'Three Dimensional Geometry',
+    'Linear Programming',
+    'Probability',
+  ],
+}
+
 /**
- * An NCERT book with the topics that its chapters list by now. Its titles are this board's own, as they were checked:
- * a book that changed since must not bring its topics to other chapters unseen.
+ * An NCERT book with the topics that its chapters list by now. One that changed since it was compared must not bring them
+ * to other chapters unseen.
  */
-function ncertBook(grade: keyof typeof sharedBooks, ncert: Books): Book {
-  const { book, bookEn } = sharedBooks[grade]
-  const chapters = titledChapters(sharedBooks[grade])
-  const current = ncert[grade]?.chapters
-  if (current?.length !== chapters.length) throw new Error('Re-audit changed Haryana chapter list')
-  if (chapters.some((chapter, place) => chapter.nameEn !== current[place].nameEn))
+function ncertBook(grade: number, ncert: Books): Book {
+  const titles = sharedBooks[grade]
+  const { book, bookEn, chapters } = ncert[grade] ?? { chapters: [] }
+  if (chapters.length !== titles.length) throw new Error('Re-audit changed Haryana chapter list')
+  if (chapters.some(({ nameEn }, place) => nameEn !== titles[place]))
     throw new Error('Re-audit changed Haryana chapter order')
   return {
     book,
     bookEn,
     ...common,
     inheritNcertGrade: grade,
-    chapters: numbered(chapters.map((chapter, place) => ({ ...chapter, topics: [...current[place].topics] }))),
+    chapters: numbered(chapters.map(chapter => ({ ...chapter, topics: [...chapter.topics] }))),
   }
 }

@@ -1,7 +1,6 @@
 import type { Pair } from '../common/text'
 import type { Book, Books } from './book'
 import { chaptersOf, numbered, type Row } from './chapters'
-import { type SharedBook, sharedBooks, titledChapters } from './shared-books'
 import { bookPage, type Files, frontMatter, linked } from './textbook-files'
 
 /** The NCERT textbook of each class, with the topics that practise each chapter. */
@@ -51,43 +50,47 @@ export function ncertBooks(): Books {
     },
     3: {
       ...firstEdition(['अप्रैल 2024', 'April 2024'], ['chmm1', 'cemm1'], 14),
-      ...practised(sharedBooks[3], {
-        'What’s in a Name?': 'g3-tally',
-        'Toy Joy': 'g3-toys',
-        'Double Century': 'g3-line-jumps g3-hundreds',
-        'Vacation with My Nani Maa': 'g3-mental g3-estimate',
-        'Fun with Shapes': 'g3-flat g3-mirror',
-        'House of Hundreds – I': 'g3-hundreds g3-form-numbers',
-        'Raksha Bandhan': 'g3-multiply g3-share g3-line-jumps',
-        'Fair Share': 'g3-quarter g3-double-half',
-        'House of Hundreds – II': 'g3-form-numbers g3-estimate g3-hundreds',
-        'Fun at Class Party!': 'g3-length',
-        'Filling and Lifting': 'g3-capacity g3-mass',
-        'Give and Take': 'g3-bill g3-money-change g3-mental',
-        'Time Goes On': 'g3-time g3-calendar',
-        'The Surajkund Fair': 'g3-directions g3-mirror g3-flat',
-      }),
+      book: 'गणित मेला',
+      bookEn: 'Maths Mela',
+      chapters: chaptersOf([
+        ['What’s in a Name?', 'नाम में क्या है?', 'g3-tally'],
+        ['Toy Joy', 'खिलौनों का आनंद', 'g3-toys'],
+        ['Double Century', 'दोहरा शतक', 'g3-line-jumps g3-hundreds'],
+        ['Vacation with My Nani Maa', 'नानी माँ के साथ मेरी छुट्टियाँ', 'g3-mental g3-estimate'],
+        ['Fun with Shapes', 'आकृतियों के साथ मस्ती', 'g3-flat g3-mirror'],
+        ['House of Hundreds – I', 'सैकड़ों का घर – I', 'g3-hundreds g3-form-numbers'],
+        ['Raksha Bandhan', 'रक्षाबंधन', 'g3-multiply g3-share g3-line-jumps'],
+        ['Fair Share', 'बराबर बँटवारा', 'g3-quarter g3-double-half'],
+        ['House of Hundreds – II', 'सैकड़ों का घर – II', 'g3-form-numbers g3-estimate g3-hundreds'],
+        ['Fun at Class Party!', 'कक्षा की पार्टी में मस्ती!', 'g3-length'],
+        ['Filling and Lifting', 'भरना और उठाना', 'g3-capacity g3-mass'],
+        ['Give and Take', 'लेन-देन', 'g3-bill g3-money-change g3-mental'],
+        ['Time Goes On', 'समय बीतता जाता है', 'g3-time g3-calendar'],
+        ['The Surajkund Fair', 'सूरजकुंड का मेला', 'g3-directions g3-mirror g3-flat'],
+      ]),
       scope: 'बच्चे तीन अंकों की संख्याएँ पढ़ते हैं, गुणा और बराबर बँटवारा करते हैं और माप तथा समय समझते हैं।',
       scopeEn: 'Children read three-digit numbers, multiply and share, and learn about measures and time.',
     },
     4: {
       ...firstEdition(['मार्च 2025', 'March 2025'], ['dhmm1', 'demm1'], 14),
-      ...practised(sharedBooks[4], {
-        'Shapes Around Us': 'g4-nets g4-angles g4-circle',
-        'Hide and Seek': 'g4-grid',
-        'Pattern Around Us': 'g4-odd g4-series',
-        'Thousands Around Us': 'g4-place g4-series',
-        'Sharing and Measuring': 'g4-fraction g4-fraction-picture',
-        'Measuring Length': 'g4-ruler g4-perimeter g4-outline',
-        'The Cleanest Village': 'g4-bill g4-large-total',
-        'Weigh it, Pour it': 'g4-weight g4-liquid',
-        'Equal Groups': 'g4-multiples g4-split-product g4-remainder',
-        'Elephants, Tigers, and Leopards': 'g4-large-total g4-bill g4-place',
-        'Fun with Symmetry': 'g4-symmetry',
-        'Ticking Clocks and Turning Calendar': 'g4-duration g4-leap g4-clock24',
-        'The Transport Museum': 'g4-transport g4-split-product g4-remainder',
-        'Data Handling': 'g4-data',
-      }),
+      book: 'गणित मेला',
+      bookEn: 'Maths Mela',
+      chapters: chaptersOf([
+        ['Shapes Around Us', 'हमारे आस-पास की आकृतियाँ', 'g4-nets g4-angles g4-circle'],
+        ['Hide and Seek', 'लुका-छिपी', 'g4-grid'],
+        ['Pattern Around Us', 'हमारे आस-पास के पैटर्न', 'g4-odd g4-series'],
+        ['Thousands Around Us', 'हमारे आस-पास हज़ारों चीज़ें', 'g4-place g4-series'],
+        ['Sharing and Measuring', 'बाँटना और मापना', 'g4-fraction g4-fraction-picture'],
+        ['Measuring Length', 'लंबाई मापना', 'g4-ruler g4-perimeter g4-outline'],
+        ['The Cleanest Village', 'सबसे स्वच्छ गाँव', 'g4-bill g4-large-total'],
+        ['Weigh it, Pour it', 'तौलें और उड़ेलें', 'g4-weight g4-liquid'],
+        ['Equal Groups', 'बराबर समूह', 'g4-multiples g4-split-product g4-remainder'],
+        ['Elephants, Tigers, and Leopards', 'हाथी, बाघ और तेंदुए', 'g4-large-total g4-bill g4-place'],
+        ['Fun with Symmetry', 'सममिति का आनंद', 'g4-symmetry'],
+        ['Ticking Clocks and Turning Calendar', 'टिक-टिक करती घड़ी, पलटता कैलेंडर', 'g4-duration g4-leap g4-clock24'],
+        ['The Transport Museum', 'परिवहन संग्रहालय', 'g4-transport g4-split-product g4-remainder'],
+        ['Data Handling', 'आँकड़ों का प्रबंधन', 'g4-data'],
+      ]),
       scope: 'बच्चे चार अंकों की संख्याएँ जोड़ते-घटाते हैं और भिन्न, सममिति, लंबाई, वज़न तथा समय समझते हैं।',
       scopeEn:
         'Children add and subtract four-digit numbers, and learn about fractions, symmetry, length, weight and time.',
@@ -118,20 +121,22 @@ export function ncertBooks(): Books {
         ['Data Through Pictures', 'चित्रों में आँकड़े', 'g5-pictograph g5-bars'],
       ]),
     },
-    6: withNumbers(
-      practised(sharedBooks[6], {
-        'Patterns in Mathematics': 'n6-triangular n6-odd-square n6-growth n6-poly-pattern',
-        'Lines and Angles': 'g6-angles n6-turn n6-measure n6-rays',
-        'Number Play': 'n6-digits n6-kaprekar n6-collatz n6-estimate n6-palindrome n6-winning',
-        'Data Handling and Presentation': 'g6-frequency n6-picture',
-        'Prime Time': 'g6-hcf g6-lcm n6-factor n6-divisibility n6-coprime n6-prime-check',
-        'Perimeter and Area': 'g6-square n6-perimeter n6-rect-area n6-tri-area n6-rect-border',
-        Fractions: 'g6-fractions n6-mixed n6-equivalent n6-compare n6-line-fr',
-        'Playing with Constructions': 'n6-compass n6-rectangle-diag n6-tools',
-        Symmetry: 'n6-reflection n6-rotation n6-axes',
-        'The Other Side of Zero': 'g6-integers n6-integer-diff n6-zero',
-      }),
-    ),
+    6: {
+      book: 'गणित प्रकाश · कक्षा 6 (पुनर्मुद्रण 2026–27)',
+      bookEn: 'Ganita Prakash · Grade 6 (Reprint 2026–27)',
+      ...inParts({ fegp1: 10 }, 'through', [
+        ['Patterns in Mathematics', 'गणित में पैटर्न', 'n6-triangular n6-odd-square n6-growth n6-poly-pattern'],
+        ['Lines and Angles', 'रेखाएँ और कोण', 'g6-angles n6-turn n6-measure n6-rays'],
+        ['Number Play', 'संख्याओं का खेल', 'n6-digits n6-kaprekar n6-collatz n6-estimate n6-palindrome n6-winning'],
+        ['Data Handling and Presentation', 'आँकड़ों का प्रबंधन और प्रस्तुतिकरण', 'g6-frequency n6-picture'],
+        ['Prime Time', 'अभाज्य समय', 'g6-hcf g6-lcm n6-factor n6-divisibility n6-coprime n6-prime-check'],
+        ['Perimeter and Area', 'परिमाप और क्षेत्रफल', 'g6-square n6-perimeter n6-rect-area n6-tri-area n6-rect-border'],
+        ['Fractions', 'भिन्न', 'g6-fractions n6-mixed n6-equivalent n6-compare n6-line-fr'],
+        ['Playing with Constructions', 'रचनाओं के साथ खेल', 'n6-compass n6-rectangle-diag n6-tools'],
+        ['Symmetry', 'सममिति', 'n6-reflection n6-rotation n6-axes'],
+        ['The Other Side of Zero', 'शून्य के दूसरी ओर', 'g6-integers n6-integer-diff n6-zero'],
+      ]),
+    },
     7: {
       book: 'गणित प्रकाश · कक्षा 7 · भाग 1 और 2',
       bookEn: 'Ganita Prakash · Grade 7 · Parts I and II',
@@ -234,64 +239,105 @@ export function ncertBooks(): Books {
       ]),
     },
     10: {
-      ...practised(sharedBooks[10], {
-        'Real Numbers': 'g10-hcf-lcm g10-prime-products',
-        Polynomials: 'g10-zeroes g10-vieta',
-        'Pair of Linear Equations in Two Variables': 'g10-equations g10-system-tests',
-        'Quadratic Equations': 'g10-discriminant g10-quadratic-roots g10-root-tests',
-        'Arithmetic Progressions': 'g10-ap g10-ap-sum g10-ap-forms',
-        Triangles: 'g10-similarity g10-triangle-tests',
-        'Coordinate Geometry': 'g10-distance g10-section g10-coordinates-more',
-        'Introduction to Trigonometry':
+      book: 'गणित',
+      bookEn: 'Mathematics',
+      ...withFiles({ jemh1: 14 }, [
+        ['Real Numbers', 'वास्तविक संख्याएँ', 'g10-hcf-lcm g10-prime-products'],
+        ['Polynomials', 'बहुपद', 'g10-zeroes g10-vieta'],
+        ['Pair of Linear Equations in Two Variables', 'दो चर वाले रैखिक समीकरण युग्म', 'g10-equations g10-system-tests'],
+        ['Quadratic Equations', 'द्विघात समीकरण', 'g10-discriminant g10-quadratic-roots g10-root-tests'],
+        ['Arithmetic Progressions', 'समांतर श्रेढ़ियाँ', 'g10-ap g10-ap-sum g10-ap-forms'],
+        ['Triangles', 'त्रिभुज', 'g10-similarity g10-triangle-tests'],
+        ['Coordinate Geometry', 'निर्देशांक ज्यामिति', 'g10-distance g10-section g10-coordinates-more'],
+        [
+          'Introduction to Trigonometry',
+          'त्रिकोणमिति का परिचय',
           'g10-trig-ratio g10-trig-identity g10-standard-sin g10-standard-cos g10-standard-tan g10-standard-cot g10-standard-sec g10-standard-cosec g10-trig-laws',
-        'Some Applications of Trigonometry': 'g10-height g10-height-distance',
-        Circles: 'g10-tangents g10-tangent-length',
-        'Areas Related to Circles': 'g10-sector g10-arc g10-circle-parts',
-        'Surface Areas and Volumes': 'g10-composite g10-solid-surfaces g10-solid-volumes',
-        Statistics: 'g10-grouped-mean g10-grouped-median g10-stats-methods',
-        Probability: 'g10-probability g10-event-basics',
-      }),
+        ],
+        ['Some Applications of Trigonometry', 'त्रिकोणमिति के कुछ अनुप्रयोग', 'g10-height g10-height-distance'],
+        ['Circles', 'वृत्त', 'g10-tangents g10-tangent-length'],
+        ['Areas Related to Circles', 'वृत्तों से संबंधित क्षेत्रफल', 'g10-sector g10-arc g10-circle-parts'],
+        ['Surface Areas and Volumes', 'पृष्ठीय क्षेत्रफल और आयतन', 'g10-composite g10-solid-surfaces g10-solid-volumes'],
+        ['Statistics', 'सांख्यिकी', 'g10-grouped-mean g10-grouped-median g10-stats-methods'],
+        ['Probability', 'प्रायिकता', 'g10-probability g10-event-basics'],
+      ]),
       edition: reprint,
     },
     11: {
-      ...practised(sharedBooks[11], {
-        Sets: 'g11-sets g11-set-laws',
-        'Relations and Functions': 'g11-cartesian g11-function-domain g11-function-operations g11-standard-functions',
-        'Trigonometric Functions':
+      book: 'गणित',
+      bookEn: 'Mathematics',
+      ...withFiles({ kemh1: 14 }, [
+        ['Sets', 'समुच्चय', 'g11-sets g11-set-laws'],
+        [
+          'Relations and Functions',
+          'संबंध एवं फलन',
+          'g11-cartesian g11-function-domain g11-function-operations g11-standard-functions',
+        ],
+        [
+          'Trigonometric Functions',
+          'त्रिकोणमितीय फलन',
           'g11-radians g11-double-angle g11-trig-circle g11-trig-sum g11-trig-multiple g11-trig-products g11-angle-shifts g11-product-sums g11-tangent-squares',
-        'Complex Numbers and Quadratic Equations': 'g11-complex g11-complex-ops g11-complex-parts',
-        'Linear Inequalities': 'g11-inequalities g11-inequality-intervals',
-        'Permutations and Combinations': 'g11-permutations g11-combinations g11-counting-laws',
-        'Binomial Theorem': 'g11-binomial g11-binomial-terms',
-        'Sequences and Series': 'g11-geometric g11-geometric-sum',
-        'Straight Lines': 'g11-slope g11-line-forms g11-line-metrics g11-line-coefficients',
-        'Conic Sections':
+        ],
+        [
+          'Complex Numbers and Quadratic Equations',
+          'सम्मिश्र संख्याएँ और द्विघातीय समीकरण',
+          'g11-complex g11-complex-ops g11-complex-parts',
+        ],
+        ['Linear Inequalities', 'रैखिक असमिकाएँ', 'g11-inequalities g11-inequality-intervals'],
+        ['Permutations and Combinations', 'क्रमचय और संचय', 'g11-permutations g11-combinations g11-counting-laws'],
+        ['Binomial Theorem', 'द्विपद प्रमेय', 'g11-binomial g11-binomial-terms'],
+        ['Sequences and Series', 'अनुक्रम तथा श्रेणी', 'g11-geometric g11-geometric-sum'],
+        ['Straight Lines', 'सरल रेखाएँ', 'g11-slope g11-line-forms g11-line-metrics g11-line-coefficients'],
+        [
+          'Conic Sections',
+          'शंकु परिच्छेद',
           'g11-parabola g11-ellipse g11-circle-equation g11-conics g11-parabola-directions g11-conic-axes',
-        'Introduction to Three Dimensional Geometry': 'g11-3d-distance g11-coordinate-planes',
-        'Limits and Derivatives': 'g11-limits g11-derivative g11-limit-laws g11-derivative-rules',
-        Statistics: 'g11-variance g11-dispersion',
-        Probability: 'g11-probability-union g11-event-algebra',
-      }),
+        ],
+        [
+          'Introduction to Three Dimensional Geometry',
+          'त्रिविमीय ज्यामिति का परिचय',
+          'g11-3d-distance g11-coordinate-planes',
+        ],
+        ['Limits and Derivatives', 'सीमा और अवकलज', 'g11-limits g11-derivative g11-limit-laws g11-derivative-rules'],
+        ['Statistics', 'सांख्यिकी', 'g11-variance g11-dispersion'],
+        ['Probability', 'प्रायिकता', 'g11-probability-union g11-event-algebra'],
+      ]),
       edition: reprint,
     },
     12: {
-      ...practised(sharedBooks[12], {
-        'Relations and Functions': 'g12-inverse g12-relation g12-relation-laws',
-        'Inverse Trigonometric Functions': 'g12-arcsin g12-inverse-trig-branches g12-inverse-trig-identities',
-        Matrices: 'g12-matrices g12-matrix-operations',
-        Determinants: 'g12-determinants g12-det-properties g12-det-applications',
-        'Continuity and Differentiability':
+      book: 'गणित भाग 1 और भाग 2',
+      bookEn: 'Mathematics Part I and Part II',
+      ...withFiles({ lemh1: 6, lemh2: 7 }, [
+        ['Relations and Functions', 'संबंध एवं फलन', 'g12-inverse g12-relation g12-relation-laws'],
+        [
+          'Inverse Trigonometric Functions',
+          'प्रतिलोम त्रिकोणमितीय फलन',
+          'g12-arcsin g12-inverse-trig-branches g12-inverse-trig-identities',
+        ],
+        ['Matrices', 'आव्यूह', 'g12-matrices g12-matrix-operations'],
+        ['Determinants', 'सारणिक', 'g12-determinants g12-det-properties g12-det-applications'],
+        [
+          'Continuity and Differentiability',
+          'सांतत्य तथा अवकलनीयता',
           'g12-continuity g12-chain g12-product-rule g12-log-derivative g12-deriv-trig g12-deriv-inverse g12-deriv-exponential g12-deriv-methods g12-quotient-rule',
-        'Application of Derivatives': 'g12-maxima g12-rate-and-turn',
-        Integrals:
+        ],
+        ['Application of Derivatives', 'अवकलज के अनुप्रयोग', 'g12-maxima g12-rate-and-turn'],
+        [
+          'Integrals',
+          'समाकलन',
           'g12-antiderivative g12-defintegral g12-trig-integral g12-basic-integrals g12-trig-antiderivatives g12-special-integrals g12-radical-integrals g12-integral-methods g12-definite-properties',
-        'Application of Integrals': 'g12-integral-area g12-bounded-area',
-        'Differential Equations': 'g12-differential g12-differential-methods',
-        'Vector Algebra': 'g12-dot g12-vector-area g12-vector-magnitude g12-vector-products',
-        'Three Dimensional Geometry': 'g12-line g12-3d-angle g12-three-d-lines g12-line-distances',
-        'Linear Programming': 'g12-lpp g12-lp-conditions',
-        Probability: 'g12-conditional g12-bayes g12-probability-rules',
-      }),
+        ],
+        ['Application of Integrals', 'समाकलनों के अनुप्रयोग', 'g12-integral-area g12-bounded-area'],
+        ['Differential Equations', 'अवकल समीकरण', 'g12-differential g12-differential-methods'],
+        ['Vector Algebra', 'सदिश बीजगणित', 'g12-dot g12-vector-area g12-vector-magnitude g12-vector-products'],
+        [
+          'Three Dimensional Geometry',
+          'त्रिविमीय ज्यामिति',
+          'g12-line g12-3d-angle g12-three-d-lines g12-line-distances',
+        ],
+        ['Linear Programming', 'रैखिक प्रोग्रामन', 'g12-lpp g12-lp-conditions'],
+        ['Probability', 'प्रायिकता', 'g12-conditional g12-bayes g12-probability-rules'],
+      ]),
       edition: reprint,
     },
   }
@@ -306,17 +352,10 @@ const firstEdition = ([month, monthEn]: Pair, codes: Pair, chapters: number) => 
   sources: [...codes.map(frontMatter), bookPage(codes[1], chapters)],
 })
 
-/** A book that both boards use, with the topics of each chapter by its English title. */
-function practised<Title extends string>(book: SharedBook<Title>, topics: Record<NoInfer<Title>, string>): Book {
-  const { files, titles, ...names } = book
-  return {
-    ...names,
-    ...(files && { sources: Object.keys(files).map(frontMatter) }),
-    chapters: titledChapters(book).map(chapter => ({ ...chapter, topics: topics[chapter.nameEn as Title].split(' ') })),
-  }
-}
-
-const withNumbers = (book: Book): Book => ({ ...book, chapters: numbered(book.chapters) })
+const withFiles = (files: Files, rows: readonly Row[]): Pick<Book, 'sources' | 'chapters'> => ({
+  sources: Object.keys(files).map(frontMatter),
+  chapters: linked(files, chaptersOf(rows)),
+})
 
 /** The printed chapter numbers run through the book, or start again in its second part. */
 function inParts(
@@ -325,8 +364,6 @@ function inParts(
   rows: readonly Row[],
 ): Pick<Book, 'sources' | 'chapters'> {
   const [firstPart] = Object.values(files)
-  return {
-    sources: Object.keys(files).map(frontMatter),
-    chapters: numbered(linked(files, chaptersOf(rows)), numbers === 'by part' ? firstPart : undefined),
-  }
+  const { sources, chapters } = withFiles(files, rows)
+  return { sources, chapters: numbered(chapters, numbers === 'by part' ? firstPart : undefined) }
 }
