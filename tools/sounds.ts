@@ -14,16 +14,22 @@ const cues: Record<string, Cue> = {
   yay: { notes: [79, 84, 88], beat: 0.07, ring: 0.32 },
 }
 
-const rate = 11025
+/**
+ * Samples a second: two and a half for each turn of the highest overtone. The C of 523 Hz then takes a whole number of them,
+ * so the notes of its chord soon repeat theirs and compress well.
+ */
+const rateOf = ({ notes }: Cue) => Math.round((Math.max(...notes) > 79 ? 20 : 15) * 523.25)
 /** In hertz: what is near half the rate would come back as a tone that nobody wrote. */
 const highest = 5000
 const loudest = 0.7
 
 /** The sounds as WAV files: one channel, 16 bits. */
 export const sounds = () =>
-  Object.entries(cues).map(([name, cue]) => [`sounds/${name}.wav`, wav(samples(cue))] as const)
+  Object.entries(cues).map(([name, cue]) => [`sounds/${name}.wav`, wav(samples(cue), rateOf(cue))] as const)
 
-function samples({ notes, beat, ring }: Cue) {
+function samples(cue: Cue) {
+  const { notes, beat, ring } = cue
+  const rate = rateOf(cue)
   const wave = new Float64Array(Math.ceil((beat * (notes.length - 1) + ring) * rate))
   notes.forEach((note, place) => {
     const pitch = 440 * 2 ** ((note - 69) / 12)
@@ -41,7 +47,10 @@ function samples({ notes, beat, ring }: Cue) {
   return wave.map(value => (value / peak) * loudest)
 }
 
-function wav(wave: Float64Array) {
+/** Samples that are rounded alike, some fiftieth of a second. */
+const stretch = 220
+
+function wav(wave: Float64Array, rate: number) {
   const file = Buffer.alloc(44 + 2 * wave.length)
   file.write('RIFF', 0)
   file.writeUInt32LE(file.length - 8, 4)
@@ -55,9 +64,13 @@ function wav(wave: Float64Array) {
   file.writeUInt16LE(16, 34)
   file.write('data', 36)
   file.writeUInt32LE(2 * wave.length, 40)
-  // Ten bits keep the noise 50 dB below a note, and the rest would not compress.
-  wave.forEach((value, i) => {
-    file.writeInt16LE(64 * Math.round(value * 0x1ff), 44 + 2 * i)
-  })
+  // Coarser steps where it is loud keep the noise 48 dB below a note all the same, and finer ones would not compress.
+  for (let first = 0; first < wave.length; first += stretch) {
+    const part = wave.subarray(first, first + stretch)
+    const step = part.some(value => Math.abs(value) > 0.43) ? 128 : 64
+    part.forEach((value, i) => {
+      file.writeInt16LE(step * Math.round((value * 0x7fff) / step), 44 + 2 * (first + i))
+    })
+  }
   return file
 }

@@ -44,7 +44,7 @@ const faces: Record<string, Face> = {
   // What Hindi and Marathi names are written with: the rest is left to the device.
   hindi: baloo(
     'devanagari',
-    '901-903 905-90b 90d 90f-911 913-928 92a-933 935-939 93c-945 947-949 94b-94d 958-95f 964-965 970 972 200c-200d 20b9 25cc',
+    '901-903 905-90b 90d 90f-911 913-928 92a-933 935-939 93c 93e-943 945 947-949 94b-94d 958-95f 964 970 972 200c-200d 20b9',
     'abvm abvs akhn blwf blwm blws cjct half nukt pres psts rkrf rphf vatu',
   ),
   // A letter with an accent is rare in a name, and the device has it.
