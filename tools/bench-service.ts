@@ -12,7 +12,7 @@ import { startSite } from './site-process'
 /** Prints how the school service bears a school's busiest hours. It runs as a process of its own, on new data. */
 export async function measureService() {
   const folder = await mkdtemp(join(tmpdir(), 'lumora-'))
-  const { address, kill } = await startSite(folder)
+  const { address, memory, kill } = await startSite(folder)
   const store = openStore(folder)
   try {
     const account = { name: 'Pine School', username: 'pine', password: 'nine green parrots' }
@@ -22,15 +22,17 @@ export async function measureService() {
     const { school } = await staff.ask('POST reauth', { password: account.password })
     const child = caller(address)
     const pupils = await measureSignIn(staff, child)
-    await measureUploads(child)
+    await measureUploads(staff)
     await measureAttack(child, address)
+    await measureReaders(address, memory)
     await measureLesson(address, pupils, school.schoolCode)
     await measureEager(address, account)
+    await measureOwn(address, pupils, school.schoolCode)
     await seedResults(store, school.id, pupils)
     await measurePages(staff)
     await measureExport(staff, child, address)
     await seedResults(store, school.id, pupils)
-    await measureSearches(staff, child, address)
+    await measureSearches(staff, address)
     await measureClasses(staff, store, address)
   } finally {
     store.close()
@@ -84,12 +86,12 @@ const wrong = [7, 8, 9].map(factor => ({
   why: `हर डिब्बे में ${factor} पेंसिलें हैं, इसलिए ${factor} × 8 = ${factor * 8}।`,
 }))
 
-async function measureUploads(child: Caller) {
+async function measureUploads(staff: Caller) {
   const seconds = 4
   const end = performance.now() + seconds * 1000
   let acknowledged = 0
   const upload = async () => {
-    for (; performance.now() < end; acknowledged++) await child.ask('POST attempts', finishedGame({ score: 7, wrong }))
+    for (; performance.now() < end; acknowledged++) await staff.ask('POST attempts', finishedGame({ score: 7, wrong }))
   }
   await Promise.all(Array.from({ length: 50 }, upload))
   const each = Math.round(acknowledged / seconds).toLocaleString('en')
@@ -104,6 +106,19 @@ async function measureAttack(child: Caller, address: string) {
 
 const readPage = (address: string) => async () => {
   await (await fetch(address)).text()
+}
+
+/** How long a page takes while one forged game is read over and over, and what the server keeps of it. */
+async function measureReaders(address: string, memory: () => Promise<number>) {
+  const readers = crowd(address, 'readers')
+  let most = 0
+  const weigh = async () => {
+    most = Math.max(most, await memory())
+  }
+  const [held] = await Promise.all([longest(readPage(address), readers), longest(weigh, readers)])
+  console.log(
+    `A page while one game of 4 MB is read over and over: ${held.toFixed(0)} ms, at most 200 ms wanted; the server takes ${most.toFixed(0)} MB, at most 600 MB wanted`,
+  )
 }
 
 /** How long a page takes while 450 pupils sign in within three seconds, and how long they all need. */
@@ -130,9 +145,29 @@ async function measureEager(
   )
 }
 
+/** How long others at an address wait while one pupil signs in to 250 accounts of his own, ten times each. */
+async function measureOwn(address: string, pupils: readonly StudentRecord[], schoolCode = '') {
+  const enter = async (device: Caller) => {
+    const { studentCode, pin } = pupils[Math.floor(Math.random() * pupils.length)]
+    const from = { 'X-Forwarded-For': '198.51.100.3' }
+    const { status } = await device.send('POST student-login', { schoolCode, studentCode, pin }, from)
+    if (status !== 200) throw new Error(`A right PIN was answered ${status}`)
+  }
+  const computer = caller(address)
+  await enter(computer)
+  const own = crowd(address, 'own')
+  const [known, unknown] = await Promise.all([
+    longest(() => enter(computer), own),
+    longest(() => enter(caller(address)), own),
+  ])
+  console.log(
+    `While one pupil signs in 2,500 times at once: a classmate at a computer of the school ${known.toFixed(0)} ms, at most 1,000 ms wanted; on a new device ${(unknown / 1000).toFixed(1)} s, at most 10 s wanted`,
+  )
+}
+
 /** How long finished games wait, forty over new connections at a time, while a school searches 200,000 results. */
-async function measureSearches(staff: Caller, child: Caller, address: string) {
-  const headers = { cookie: child.cookie(), 'content-type': 'application/json', connection: 'close' }
+async function measureSearches(staff: Caller, address: string) {
+  const headers = { cookie: staff.cookie(), 'content-type': 'application/json', connection: 'close' }
   const send = async () => {
     const body = JSON.stringify(finishedGame({ score: 7, wrong }))
     const { ok } = await fetch(`${address}/api/school/attempts`, { method: 'POST', headers, body })

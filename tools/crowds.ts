@@ -29,14 +29,18 @@ async function learners(address: string, count: number, headers = {}): Promise<C
   return devices
 }
 
+/** A forged game, as large as one may be. */
+function greatestGame() {
+  const long = 'क'.repeat(1999)
+  const answer = { question: long, chosen: `${long}1`, correct: long, why: long.repeat(3) }
+  return finishedGame({ score: 0, total: 100, wrong: Array(100).fill(answer) })
+}
+
 const crowds = {
   /** Strangers and learners who all at once send what costs the most. */
   async costly(address: string) {
     const parts = new TextEncoder().encode(`{"wrong":[${'{},'.repeat(1_300_000)}{}]}`)
-    const long = 'क'.repeat(1999)
-    const answer = { question: long, chosen: `${long}1`, correct: long, why: long.repeat(3) }
-    const greatest = () =>
-      new TextEncoder().encode(JSON.stringify(finishedGame({ score: 0, total: 100, wrong: Array(100).fill(answer) })))
+    const greatest = () => new TextEncoder().encode(JSON.stringify(greatestGame()))
     const requests = (await learners(address, 10)).flatMap(learner => [
       ['', parts] as const,
       [learner.cookie(), parts] as const,
@@ -44,6 +48,21 @@ const crowds = {
       [learner.cookie(), greatest()] as const,
     ])
     await Promise.all(requests.map(([cookie, body]) => post(address, 'attempts', cookie, body)))
+  },
+
+  /** A learner who asks for one forged game over and over: six hundred times without reading it, else in too much of a hurry. */
+  async readers(address: string) {
+    const [learner] = await learners(address, 1)
+    const { attemptId } = await learner.ask('POST attempts', greatestGame())
+    const read = (signal?: AbortSignal) =>
+      fetch(`${address}/api/school/student-attempts/${attemptId}`, { headers: { cookie: learner.cookie() }, signal })
+    const unread = times(600, () => read())
+    await again(10, async () => {
+      read(AbortSignal.timeout(50)).catch(() => {})
+      await pause(10)
+    })
+    for (const { ok } of await Promise.all(unread)) if (!ok) throw new Error('A game was not given back')
+    process.exit()
   },
 
   /** A whole school in the first three seconds of a lesson. */
@@ -67,6 +86,18 @@ const crowds = {
       return again(10, () => caller(address).send('POST login', account, from))
     }
     await Promise.all(devices.map(signIn))
+  },
+
+  /** One pupil who signs in to 250 accounts of his own, ten times each and all at once; he gives up after a while. */
+  async own(address: string) {
+    const from = { 'X-Forwarded-For': '198.51.100.3' }
+    await learners(address, 250, from)
+    const signIn = (index: number) => {
+      const account = { identifier: `asha-${index % 250}-${process.pid}`, password: 'mango' }
+      return caller(address).send('POST login', account, from)
+    }
+    await Promise.race([Promise.all(times(2500, signIn)), pause(20_000)])
+    process.exit()
   },
 
   /** The staff of a school who search its results forty times at once, over and over. */

@@ -1,5 +1,6 @@
-import { spawn } from 'node:child_process'
+import { execFile, spawn } from 'node:child_process'
 import { once } from 'node:events'
+import { promisify } from 'node:util'
 import { createServer } from '../service/server'
 import { readSettings } from '../service/settings'
 
@@ -19,6 +20,11 @@ export async function startSite(dataFolder: string) {
   const [address] = await once(server.stdout, 'data')
   return {
     address: String(address).trim(),
+    /** What it takes of the machine's memory, in megabytes. */
+    async memory() {
+      const { stdout } = await promisify(execFile)('ps', ['-o', 'rss=', '-p', String(server.pid)])
+      return Number(stdout) / 1024
+    },
     async kill() {
       server.kill('SIGKILL')
       await exit

@@ -1,7 +1,8 @@
-import { Readable } from 'node:stream'
-import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName, WrongAnswer } from '../../src/accounts/protocol'
+import { StringDecoder } from 'node:string_decoder'
+import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName } from '../../src/accounts/protocol'
 import { longest, mostExported, resultPayload, tidy } from '../../src/accounts/rules'
 import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
+import { inPieces } from './pieces'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
 import type { Account } from './sessions'
@@ -45,6 +46,7 @@ export function keepAttempt(
   )
   if (known && known.studentId !== studentId) throw new Refusal('CONFLICT')
   if (known) return
+  if (who.role === 'student' && hasPlayedEnough(store, who.id, now)) throw new Refusal('RATE_LIMITED')
 
   // Under the school's account children type their own names and codes.
   const [name, code] = isSchool ? [tidy(studentName), typedCode(studentCode)] : [who.name, who.code]
@@ -64,6 +66,15 @@ export function keepAttempt(
     ...[JSON.stringify(wrong), JSON.stringify(shortened(game))],
   )
 }
+
+/** More than anyone plays; without an end, one pupil's forged games would bury those of all others. */
+const mostInDay = 500
+
+const hasPlayedEnough = (store: Store, studentId: string, now: number) =>
+  store.get(
+    'SELECT 1 FROM attempt WHERE student_id = ? AND created_at > ? LIMIT 1 OFFSET ?',
+    ...[studentId, now - day, mostInDay - 1],
+  ) !== undefined
 
 /** Games send whatever the field held. */
 const typedCode = (code: unknown) =>
@@ -114,43 +125,66 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     )
   }
 
-  const wrongOf = (id: number) =>
-    (store.get('SELECT wrong FROM attempt_detail WHERE attempt = ?', id) as { wrong: string }).wrong
+  /** The wrong answers of a game as JSON text, part by part: forged ones fill megabytes. */
+  function* wrongOf(id: number) {
+    const most = 150_000
+    const decoder = new StringDecoder() // keeps each character whole
+    let [place, isMore] = [1, true]
+    function next() {
+      // As bytes, which SQL finds at once.
+      const { part } = store.get(
+        'SELECT substr(CAST(wrong AS BLOB), ?, ?) AS part FROM attempt_detail WHERE attempt = ?',
+        ...[place, most, id],
+      ) as { part: Buffer }
+      place += most
+      isMore = part.length === most
+      return decoder.write(part)
+    }
+    while (isMore) yield next()
+  }
 
-  function one(owner: 'attempt.school_id' | 'student_id', ownerId: string, attemptId: string) {
+  /** A result with its wrong answers as JSON text. */
+  function* whole(row: Row) {
+    yield `${JSON.stringify(record(row)).slice(0, -1)},"wrong":`
+    yield* wrongOf(row.id)
+    yield '}'
+  }
+
+  function* alone(row: Row) {
+    yield '{"attempt":'
+    yield* whole(row)
+    yield '}'
+  }
+
+  /** A whole year of a school. */
+  function* exported(schoolId: string, filters: AttemptFilters) {
+    let after: Place = { createdAt: Number.MAX_SAFE_INTEGER, id: 0 }
+    let count = 0
+    const next = () => find(schoolId, filters, after, Math.min(150, mostExported - count))
+
+    const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
+    yield `${JSON.stringify(head).slice(0, -1)},"attempts":[`
+    for (let rows = next(); rows.length; rows = next())
+      for (const row of rows) {
+        if (count++) yield ','
+        yield* whole(row)
+        after = row
+      }
+    yield `],"truncated":${find(schoolId, filters, after, 1).length > 0}}`
+  }
+
+  const answered = (asker: Asker, text: Iterator<string>) =>
+    inPieces(text, read => inTurn(asker, read)).on('error', error => {
+      if (!asker.gone?.aborted) log(`An answer broke off: ${error.stack}`)
+    })
+
+  function one(asker: Asker, owner: 'attempt.school_id' | 'student_id', ownerId: string, attemptId: string) {
     const row = store.get<Row>(
       `SELECT ${columns} FROM attempt JOIN player ON player.id = player_id WHERE ${owner} = ? AND attempt_id = ?`,
       ...[ownerId, attemptId],
     )
     if (!row) throw new Refusal('NOT_FOUND')
-    return { attempt: { ...record(row), wrong: JSON.parse(wrongOf(row.id)) as WrongAnswer[] } }
-  }
-
-  /** The export as pieces of JSON text, each read in a turn of its own: it may hold a whole year of a school. */
-  async function* exported(asker: Asker, filters: AttemptFilters) {
-    const { name: schoolId } = asker
-    let after: Place = { createdAt: Number.MAX_SAFE_INTEGER, id: 0 }
-    let count = 0
-
-    function nextPiece() {
-      let piece = ''
-      for (const row of find(schoolId, filters, after, Math.min(150, mostExported - count))) {
-        piece += `${count++ ? ',' : ''}${JSON.stringify(record(row)).slice(0, -1)},"wrong":${wrongOf(row.id)}}`
-        after = row
-        if (piece.length > 200_000) break
-      }
-      return piece
-    }
-
-    const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
-    yield `${JSON.stringify(head).slice(0, -1)},"attempts":[`
-    let piece = await inTurn(asker, nextPiece)
-    while (piece) {
-      yield piece
-      piece = await inTurn(asker, nextPiece)
-    }
-    const truncated = await inTurn(asker, () => find(schoolId, filters, after, 1).length > 0)
-    yield `],"truncated":${truncated}}`
+    return answered(asker, alone(row))
   }
 
   return {
@@ -181,16 +215,15 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     'GET attempts/:id': {
       right: 'unlocked',
       read: sent => ({ id: text(sent, 'id') }),
-      answer: ({ id }, who) => one('attempt.school_id', who.schoolId, id),
+      answer: ({ id }, { schoolId }, { asker: { gone } }) =>
+        one({ name: schoolId, gone }, 'attempt.school_id', schoolId, id),
     },
 
     'GET export': {
       right: 'unlocked',
       read: filterFields,
       answer: (filters, { schoolId }, { asker: { gone } }) =>
-        Readable.from(exported({ name: schoolId, gone }, filters)).on('error', error => {
-          if (!gone?.aborted) log(`An export broke off: ${error.stack}`)
-        }),
+        answered({ name: schoolId, gone }, exported(schoolId, filters)),
     },
 
     'GET student-attempts': {
@@ -212,7 +245,7 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     'GET student-attempts/:id': {
       right: 'learner',
       read: sent => ({ id: text(sent, 'id') }),
-      answer: ({ id }, who) => one('student_id', who.id, id),
+      answer: ({ id }, who, { asker }) => one({ ...asker, person: who.id }, 'student_id', who.id, id),
     },
   } satisfies Partial<RoutesOf<RouteName>>
 }

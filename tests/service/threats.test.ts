@@ -2,6 +2,7 @@ import { scrypt } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { afterEach, describe, expect, vi } from 'vitest'
+import { keepAttempt } from '../../service/school/attempts'
 import type { RouteName, StudentRecord } from '../../src/accounts/protocol'
 import { type Caller, finishedGame, openSite, type Site } from '../../tools/site'
 import { test as base } from '../browser/visit'
@@ -252,6 +253,27 @@ describe('a finished game', () => {
     await pine.child.ask('POST attempts', finishedGame({ studentName: 'Ravi', studentCode: 'OTHER-1' }))
     const { attempts } = await pine.staff.ask('GET attempts', {})
     expect(attempts).toMatchObject([{ studentName: 'Meera', studentCode: pine.meera.studentCode }])
+  })
+
+  test('of one pupil’s thousands buries nobody else’s', async ({ site, pine }) => {
+    const { child, staff, meera, id } = pine
+    const known = await child.ask('POST attempts', finishedGame()).then(({ attemptId }) => finishedGame({ attemptId }))
+    const account = { id: meera.id, role: 'student', schoolId: id, name: meera.name, code: meera.studentCode } as const
+    const store = (games: number) =>
+      site.store.change(() => {
+        for (let game = 0; game < games; game++) keepAttempt(site.store, account, finishedGame())
+      })
+    await store(498)
+    const sent = await all([1, 2, 3], () => child.send('POST attempts', finishedGame()))
+    expect(sent.map(refusal).sort()).toEqual(['200', '429 RATE_LIMITED', '429 RATE_LIMITED'])
+    expect(sent.some(({ headers }) => Number(headers.get('retry-after')) > 0)).toBe(true)
+    expect(refusal(await child.send('POST attempts', known))).toBe('200')
+    const own = site.caller()
+    await own.ask('POST register', learner('eager'))
+    for (const unlimited of [staff, own])
+      await all([...Array(501).keys()], () => unlimited.ask('POST attempts', finishedGame()))
+    later(24 * 60 * minute)
+    await child.ask('POST attempts', finishedGame())
   })
 
   test('stays as it was first told, and takes no other’s place', async ({ pine, oak }) => {
@@ -704,7 +726,7 @@ describe('hostile input', () => {
     for (let game = 0; game < 5; game++) await pine.child.ask('POST attempts', greatest())
     const { attemptId } = await pine.child.ask('POST attempts', greatest())
     const { attempt } = await pine.child.ask('GET student-attempts/:id', { id: attemptId })
-    expect(attempt.wrong?.[99]).toEqual(wrongAnswer)
+    expect(attempt.wrong).toEqual(Array(100).fill(wrongAnswer))
   })
 })
 

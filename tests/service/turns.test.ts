@@ -1,10 +1,11 @@
 import { setImmediate as afterOthers } from 'node:timers/promises'
 import { afterEach, expect, test, vi } from 'vitest'
+import { inPieces } from '../../service/school/pieces'
 import { turns } from '../../service/school/turns'
 
 afterEach(() => void vi.restoreAllMocks())
 
-/** Work that takes the milliseconds of its name, by a clock that only it moves: "b 5" is of b and takes five. */
+/** Work that takes the milliseconds of its name, by a clock that only it moves: "b 5" is of b and takes five, "b/x 5" of x there. */
 function workshop(most: number) {
   let now = 0
   vi.spyOn(performance, 'now').mockImplementation(() => now)
@@ -12,8 +13,9 @@ function workshop(most: number) {
   const done: string[] = []
   let running = 0
   const ask = (work: string, gone?: AbortSignal) => {
-    const [name, time] = work.split(' ')
-    return inTurn({ name, gone }, async () => {
+    const [asker, time] = work.split(' ')
+    const [name, person] = asker.split('/')
+    return inTurn({ name, person, gone }, async () => {
       expect(++running).toBeLessThanOrEqual(most)
       await afterOthers()
       now += Number(time)
@@ -28,6 +30,12 @@ test('who asks for little waits for no one who asks for much, and everyone gets 
   const { ask, done } = workshop(1)
   await Promise.all(['a 10', 'a 10', 'a 10', 'a 10', 'b 1', 'b 1', 'b 1', 'b 20', 'b 1', 'c 1'].map(work => ask(work)))
   expect(done).toEqual(['a 10', 'b 1', 'c 1', 'b 1', 'b 1', 'b 20', 'a 10', 'a 10', 'b 1', 'a 10'])
+})
+
+test('of one address the people take turns, however much each asks for', async () => {
+  const { ask, done } = workshop(1)
+  await Promise.all(['a/x 1', 'a/x 1', 'a/x 1', 'a/x 1', 'a/y 1', 'a/y 1', 'a/z 1'].map(work => ask(work)))
+  expect(done.map(work => work[2]).join('')).toBe('xxyzxyx')
 })
 
 test('those who always ask for one thing more keep nobody waiting for ever', async () => {
@@ -58,4 +66,19 @@ test('who has gone is left out at once', async () => {
   const ends = await Promise.allSettled([...left, ...staying])
   expect(ends.map(({ status }) => status[0])).toEqual(['r', 'f', 'f', 'r', 'f'])
   expect(done).toEqual(['b 1', 'a 2', 'c 2'])
+})
+
+test('a long answer is made no faster than it is taken', async () => {
+  let made = 0
+  function* endless() {
+    for (;;) yield String(made++ % 10).repeat(10_000)
+  }
+  const answer = inPieces(endless(), async make => make())
+  const pieces = answer[Symbol.asyncIterator]()
+  for (let taken = 1; taken < 5; taken++) {
+    await pieces.next()
+    await afterOthers()
+    expect(made).toBeLessThanOrEqual(5 * (taken + 1))
+  }
+  answer.destroy()
 })
