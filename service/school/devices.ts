@@ -3,26 +3,46 @@ import { newToken } from './secrets'
 import type { Account } from './sessions'
 
 // A device keeps a proof of each account that it signed in to, also after it signed out. Wrong passwords that others type
-// then don't shut it out.
+// then shut out neither these accounts there nor, at a computer of a school, its other pupils.
 
 /** The last pupils at a computer of the school. */
 const mostProofs = 20
 
 /** Nobody can make it up without the password's hash, so it ends with the password. */
-const proofFor = (device: string, { id, password }: Account) =>
+const sealFor = (device: string, { id, password }: Account) =>
   createHmac('sha256', password).update(`${device} ${id}`).digest('base64url').slice(0, 22)
 
-/** What proves that the device was in the account before. */
-export function proofIn(kept: string, account: Account): string | undefined {
-  const [device, ...proofs] = kept.split('.')
-  const proof = proofFor(device, account)
-  return proofs.includes(proof) ? proof : undefined
+/** What a device's proofs say when someone there wants to enter an account. */
+export type Known = {
+  /** Tells the device from others, if it was in the account before. */
+  device?: string
+  /** Else the others of the account's school who were signed in there, the latest first. */
+  schoolmates: string[]
+  /** The school of these, which is not one learner's own. */
+  school?: string
+}
+
+export function knownOn(kept: string, account: Account, accountOf: (id: string) => Account | undefined): Known {
+  const [device, ...proofs] = kept.split('.').slice(0, mostProofs + 1)
+  const school = account.schoolKind === 'institution' ? account.schoolId : undefined
+  const own = sealFor(device, account)
+  // Proofs of earlier releases are the seal alone.
+  if (proofs.some(proof => proof.endsWith(own))) return { device: own, schoolmates: [], school }
+  const schoolmates = proofs.flatMap(proof => {
+    const mate = school && accountOf(proof.slice(0, -own.length))
+    if (!mate || mate.schoolId !== school) return []
+    const seal = sealFor(device, mate)
+    if (!proof.endsWith(seal)) return []
+    // Pupils can make up any number of devices with their own account, but none with their school's.
+    return mate.role === 'school' ? seal : mate.id
+  })
+  return { schoolmates, school }
 }
 
 /** What the device keeps from now on. */
 export function withAccount(kept: string, account: Account): string {
   const [device = '', ...proofs] = kept.split('.')
   const name = device || newToken()
-  const proof = proofFor(name, account)
-  return [name, proof, ...proofs.filter(other => other !== proof)].slice(0, mostProofs + 1).join('.')
+  const others = proofs.filter(proof => !proof.startsWith(account.id))
+  return [name, account.id + sealFor(name, account), ...others].slice(0, mostProofs + 1).join('.')
 }

@@ -21,6 +21,10 @@ const mailboxOf = (email: string) => email.toLowerCase().replace(/[<>]/g, '')
 export const isTaken = (store: Store, username: string, exceptId = ''): boolean =>
   store.get('SELECT 1 FROM login WHERE username = ? AND id <> ?', username, exceptId) !== undefined
 
+/** In SQL: a registration that nobody confirmed in time gives its user ID back. */
+const hasLapsed = `(email > '' AND verified_at IS NULL
+  AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND expires_at > ?))`
+
 type Registration = Omit<Request<'POST register'>, 'password'>
 
 /** Writes a school, or a learner of its own, with its account; part of a change. */
@@ -28,12 +32,7 @@ export function createSchool(store: Store, registration: Registration, password:
   const { accountType, name, username = null, email = null, phone = null, grade = '1' } = registration
   const isLearner = accountType === 'individual'
   const [schoolId, id, now] = [randomUUID(), randomUUID(), Date.now()]
-  // Registrations that nobody confirmed in time give their user IDs back.
-  store.run(
-    `DELETE FROM school WHERE email > '' AND verified_at IS NULL
-     AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND expires_at > ?)`,
-    now,
-  )
+  store.run(`DELETE FROM school WHERE ${hasLapsed}`, now)
   if (username && isTaken(store, username)) throw new Refusal('USERNAME_TAKEN')
   store.run(
     'INSERT INTO school (id, kind, name, code, email, phone, created_at) VALUES (?, ?, ?, ?, ?, ?, ?)',
@@ -50,8 +49,10 @@ export function createSchool(store: Store, registration: Registration, password:
 
 export function registrationRoutes(school: School) {
   const { store, sessions, mail, guesses, publicUrl, log } = school
-  const fromAddress = limit(1000, 60) // all pupils of a school may begin on the same morning
-  const lettersFrom = limit(200, 60)
+  // For an address: all pupils of a school may begin on the same morning.
+  const learners = limit(1000, 60)
+  const mailed = limit(200, 60)
+  const forgetful = limit(200, 1)
   const toMailbox = limit(3, 60)
 
   /** The sign-in page, where a one-time link leads. */
@@ -92,6 +93,9 @@ export function registrationRoutes(school: School) {
     return id
   }
 
+  const isHeld = (username: string) =>
+    sessions.accountWhere(`login.username = ? AND ${hasLapsed} IS NOT TRUE`, username, Date.now()) !== undefined
+
   async function sendReset(email: string) {
     const account = sessions.accountNamed(email)
     if (!account) return
@@ -115,21 +119,27 @@ export function registrationRoutes(school: School) {
         return { accountType, name, password: text(sent, 'password'), username, email, phone, grade }
       },
       async answer({ password, ...registration }, _, { asker, signIn }) {
-        const { accountType, email } = registration
+        const { accountType, email, username } = registration
         mustBePassword(password, { role: accountType === 'individual' ? 'individual' : 'school', owner: 0 })
         if (email) mail.mustWork()
-        const accounts = email ? lettersFrom : fromAddress
-        accounts.take(asker.name)
-        const hash = await hashPassword(password, asker)
+        const made = email ? mailed : learners
+        if (made.isReached(asker.name)) throw new Refusal('RATE_LIMITED')
+        if (username && isHeld(username)) throw new Refusal('USERNAME_TAKEN') // before any work for it
+        if (email) toMailbox.take(`verify ${mailboxOf(email)}`)
+        const hash = await hashPassword(password, { ...asker, person: username ?? email })
+        const create = (recoveryCode?: string) => {
+          const account = createSchool(store, registration, hash, recoveryCode)
+          made.take(asker.name) // only now: what fails shuts out nobody
+          return account
+        }
         if (!email) {
           const recoveryCode = newRecoveryCode()
-          const { id } = await store.change(() => createSchool(store, registration, hash, recoveryCode))
+          const { id } = await store.change(() => create(recoveryCode))
           return { ...(await signIn(sessions.accountWhere('login.id = ?', id) as Account)), recoveryCode }
         }
 
         const { schoolId, token } = await store.change(() => {
-          const { schoolId } = createSchool(store, registration, hash)
-          toMailbox.take(`verify ${mailboxOf(email)}`)
+          const { schoolId } = create()
           return { schoolId, token: newLink(schoolId, 'verify') }
         })
         // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
@@ -165,7 +175,7 @@ export function registrationRoutes(school: School) {
       },
       answer({ email }, _, { asker }) {
         mail.mustWork()
-        lettersFrom.take(asker.name)
+        forgetful.take(asker.name)
         toMailbox.take(`reset ${mailboxOf(email)}`)
         // After the answer, so that its time doesn't tell whether there is an account.
         setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
@@ -176,10 +186,12 @@ export function registrationRoutes(school: School) {
     'POST reset': {
       right: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token), password: text(sent, 'password') }),
-      async answer({ token, password }, _, { asker }) {
-        mustBePassword(password, linked(token, 'reset')) // a refused password leaves the link as it is
-        const hash = await hashPassword(password, asker)
+      async answer({ token, password }, _, { asker, remember }) {
+        const account = linked(token, 'reset')
+        mustBePassword(password, account) // a refused password leaves the link as it is
+        const hash = await hashPassword(password, { ...asker, person: account.id })
         await store.change(() => changePassword(school, follow(token, 'reset'), hash))
+        remember({ ...account, password: hash })
         return {}
       },
     },
@@ -191,20 +203,23 @@ export function registrationRoutes(school: School) {
         recoveryCode: text(sent, 'recoveryCode'),
         password: text(sent, 'password'),
       }),
-      async answer({ username, recoveryCode, password }, _, { asker }) {
+      async answer({ username, recoveryCode, password }, _, { asker, remember }) {
         const code = hashRecoveryCode(recoveryCode)
         const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
-        if (!(await guesses.isRight(undefined, { address: asker.name }, async () => Boolean(find()))))
+        const account = find()
+        if (!account) {
+          guesses.countCode(asker)
           throw new Refusal('INVALID_RECOVERY')
-        mustBePassword(password, find() as Account)
-        const hash = await hashPassword(password, asker)
+        }
+        mustBePassword(password, account)
+        const hash = await hashPassword(password, { ...asker, person: account.id })
         const next = newRecoveryCode()
         await store.change(() => {
-          const account = find() // the code may have been used meanwhile
-          if (!account) throw new Refusal('INVALID_RECOVERY')
+          if (!find()) throw new Refusal('INVALID_RECOVERY') // the code may have been used meanwhile
           store.run('UPDATE login SET recovery = ? WHERE id = ?', hashRecoveryCode(next), account.id)
           changePassword(school, account.id, hash)
         })
+        remember({ ...account, password: hash })
         return { recoveryCode: next }
       },
     },

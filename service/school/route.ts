@@ -1,6 +1,7 @@
 import type { Readable } from 'node:stream'
 import type { Answer, Request, RouteName, SessionRecord } from '../../src/accounts/protocol'
 import type { Log } from '../settings'
+import type { Known } from './devices'
 import type { Guesses } from './guesses'
 import type { Mail } from './mail'
 import { Refusal } from './refusal'
@@ -24,8 +25,10 @@ export type Rights = {
 export type Call = {
   /** The address from which the request comes. */
   asker: Asker
-  /** What tells the device from others, if it was in the account before; another after each change of the password. */
-  device(account: Account): string | undefined
+  /** Who was signed in on the device before. */
+  known(account: Account): Known
+  /** Lets the device keep a proof that it was in the account; it needs a new one after each change of the password. */
+  remember(account: Account): void
   signIn(account: Account): Promise<SessionRecord>
   signOut(): Promise<void>
 }

@@ -8,30 +8,30 @@ const keyLength = 32
 
 /** One of the four threads that also read files is always left for them. */
 const atOnce = 3
-const hashing = turns(atOnce)
+/** Whoever checks or chooses a password does so in a turn of this. */
+export const hashing = turns(atOnce)
 
-const derived = (password: string, salt: string, { N, r, p }: typeof cost, asker: Asker) =>
-  hashing(
-    asker,
-    () =>
-      new Promise<Buffer>((resolve, reject) =>
-        scrypt(password.normalize('NFC'), salt, keyLength, { N, r, p }, (error, key) =>
-          error ? reject(error) : resolve(key),
-        ),
-      ),
+const derived = (password: string, salt: string, { N, r, p }: typeof cost) =>
+  new Promise<Buffer>((resolve, reject) =>
+    scrypt(password.normalize('NFC'), salt, keyLength, { N, r, p }, (error, key) =>
+      error ? reject(error) : resolve(key),
+    ),
   )
 
-/** The hash with all that is needed to check it, also after the cost has changed. */
+/**
+ * The hash with all that is needed to check it, also after the cost has changed. New passwords have a line of their own:
+ * no sign-in waits for many of them.
+ */
 export async function hashPassword(password: string, asker: Asker): Promise<string> {
   const salt = randomBytes(16).toString('base64')
-  const key = await derived(password, salt, cost, asker)
+  const key = await hashing({ ...asker, name: `new ${asker.name}` }, () => derived(password, salt, cost))
   return ['scrypt', cost.N, cost.r, cost.p, salt, key.toString('base64')].join('$')
 }
 
 /** Against no hash at all it takes as long and says no: nobody learns from it who has an account. */
-export async function isPassword(password: string, asker: Asker, hash = nobody): Promise<boolean> {
+export async function isPassword(password: string, hash = nobody): Promise<boolean> {
   const [, N, r, p, salt, key] = hash.split('$')
-  const found = await derived(password, salt, { N: Number(N), r: Number(r), p: Number(p) }, asker)
+  const found = await derived(password, salt, { N: Number(N), r: Number(r), p: Number(p) })
   return timingSafeEqual(found, Buffer.from(key, 'base64'))
 }
 

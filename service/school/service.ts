@@ -6,7 +6,7 @@ import type { Log, Settings } from '../settings'
 import { isFromSite, mustBeSame, mustHaveRight } from './admission'
 import { attemptRoutes } from './attempts'
 import { type Bounds, bodyReader } from './bodies'
-import { proofIn, withAccount } from './devices'
+import { knownOn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
 import { Refusal } from './refusal'
@@ -87,10 +87,11 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         reply.raw.once('close', () => gone.abort())
         const call: Call = {
           asker: { name: networkOf(request.ip), gone: gone.signal },
-          device: account => proofIn(kept, account),
+          known: account => knownOn(kept, account, id => sessions.accountWhere('login.id = ?', id)),
+          remember: account => setCookie(reply, cookies.device, withAccount(kept, account), cookieSeconds),
           async signIn(account) {
             setCookie(reply, cookies.session, await sessions.open(account), cookieSeconds)
-            setCookie(reply, cookies.device, withAccount(kept, account), cookieSeconds)
+            call.remember(account)
             if (session) await sessions.close(session)
             return sessionRecord(account)
           },

@@ -11,15 +11,15 @@ export function signInRoutes(school: School) {
   const { store, sessions, guesses } = school
 
   /** Gives the account back when the password is its own. An account that doesn't exist is refused just as slowly. */
-  async function checked<Known extends Account>(
-    account: Known | undefined,
+  async function checked<Found extends Account>(
+    account: Found | undefined,
     password: string,
-    { device, asker }: Call,
+    { known, asker }: Call,
     typed = '',
-  ): Promise<Known> {
-    const check = () => isPassword(password, asker, account?.password)
-    const origin = { address: asker.name, device: account && device(account) }
-    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), origin, check)) || !account)
+  ): Promise<Found> {
+    const check = () => isPassword(password, account?.password)
+    const there = account ? known(account) : { schoolmates: [] }
+    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), asker, there, check)) || !account)
       throw new Refusal('INVALID_CREDENTIALS')
     return account
   }
@@ -74,7 +74,7 @@ export function signInRoutes(school: School) {
         mustHold(isUsername(username) && !(newPassword && isStaff(who.role, who.owner === 1)))
         if (newPassword) mustBePassword(newPassword, who)
         await checked(who, currentPassword, call)
-        const hash = newPassword && (await hashPassword(newPassword, call.asker))
+        const hash = newPassword && (await hashPassword(newPassword, { ...call.asker, person: who.id }))
         await store.change(() => {
           if (isTaken(store, username, who.id)) throw new Refusal('USERNAME_TAKEN')
           const changed = store.run(
@@ -84,6 +84,7 @@ export function signInRoutes(school: School) {
           if (!changed) throw new Refusal('INVALID_CREDENTIALS') // another device changed the password meanwhile
           if (hash) changePassword(school, who.id, hash, who.token)
         })
+        if (hash) call.remember({ ...who, password: hash })
         return sessionRecord({ ...who, username })
       },
     },

@@ -300,7 +300,7 @@ describe('guessing', () => {
     expect(refusal(next)).toBe('429 RATE_LIMITED')
     expect(Number(next.headers.get('retry-after'))).toBeGreaterThan(0)
     const [ravi] = await addPupils(pine.staff, 'Ravi')
-    await thief.ask('POST student-login', credentials(pine.schoolCode, ravi))
+    await site.caller().ask('POST student-login', credentials(pine.schoolCode, ravi))
     later(16 * minute)
     expect((await thief.send('POST student-login', pine.asMeera)).status).toBe(429)
     afterMinutes(16)
@@ -344,7 +344,21 @@ describe('guessing', () => {
         )
     const answers = await all([...Array(1010).keys()], code => recover(`AAAA-${code}`, '192.0.2.3'))
     expect(answers.filter(({ code }) => code === 'INVALID_RECOVERY')).toHaveLength(1000)
-    expect((await recover(recoveryCode, '192.0.2.4')).status).toBe(200)
+    expect((await recover(recoveryCode, '192.0.2.3')).status).toBe(200)
+    const signIn = { identifier: 'long-gone', password: 'ladder' }
+    const answer = await site.caller().send('POST login', signIn, { 'X-Forwarded-For': '192.0.2.3' })
+    expect(answer.status).toBe(200)
+  })
+
+  test('gains nothing by new devices, and keeps nobody else from the computer', async ({ site, pine }) => {
+    const [ravi, zoya] = (await addPupils(pine.staff, 'Ravi', 'Zoya')).map(pupil => credentials(pine.schoolCode, pupil))
+    const devices = Array.from({ length: 5 }, () => site.caller())
+    await all(devices, device => device.ask('POST student-login', ravi))
+    const answers = []
+    for (const device of devices)
+      answers.push(...(await all(guesses, pin => device.send('POST student-login', { ...pine.asMeera, pin }))))
+    expect(answers.filter(isWrong)).toHaveLength(20) // ten for Ravi, and the ten of any stranger
+    await devices[0].ask('POST student-login', zoya)
   })
 
   test('is not what a school does that signs in all at once', async ({ site, pine }) => {
@@ -374,8 +388,19 @@ describe('guessing', () => {
     const answers = await all([...Array(1010).keys()], account => guess(account, from(account)))
     expect(answers.filter(isWrong)).toHaveLength(1000)
     expect((await guess(0, elsewhere)).status).toBe(401)
-    const known = await pine.child.send('POST student-login', pine.asMeera, { 'X-Forwarded-For': from(0) })
-    expect(known.status).toBe(200)
+    // The school's computers let everyone in who belongs there, whoever was signed in on them and guesses at another.
+    const [ravi, zoya] = (await addPupils(pine.staff, 'Ravi', 'Zoya')).map(pupil => credentials(pine.schoolCode, pupil))
+    const another = await signedIn(site, pine.username)
+    await all(guesses, pin => another.send('POST student-login', { ...pine.asMeera, pin }))
+    const signIns = [
+      [pine.child, pine.asMeera],
+      [pine.child, ravi],
+      [await signedIn(site, pine.username), zoya],
+      [site.caller(), ravi],
+    ] as const
+    const enter = ([device, pupil]: (typeof signIns)[number]) =>
+      device.send('POST student-login', pupil, { 'X-Forwarded-For': from(0) })
+    expect((await all(signIns, enter)).map(({ status }) => status)).toEqual([200, 200, 200, 429])
   })
 
   test('needs all of a PIN’s six digits: pupils get each their own', async ({ pine }) => {
@@ -441,6 +466,22 @@ describe('who is registered', () => {
     const answers = []
     for (const email of addresses) answers.push(refusal(await site.caller().send('POST forgot', { email })))
     expect(answers).toEqual(['200', '200', '200', '429 RATE_LIMITED'])
+  })
+
+  test('or not, nobody keeps others at the address from registering, or from a new password', async ({ site }) => {
+    const from = { 'X-Forwarded-For': '192.0.2.5' }
+    const send = (route: string, request: unknown) => site.caller().send(route, request, from)
+    await site.caller().ask('POST register', learner('first-come'))
+    vi.mocked(scrypt).mockClear()
+    const registrations = await all([...Array(1010).keys()], () => send('POST register', learner('First-come')))
+    expect(new Set(registrations.map(refusal))).toEqual(new Set(['409 USERNAME_TAKEN']))
+    expect(scrypt).not.toHaveBeenCalled()
+    const forgot = await all([...Array(210).keys()], box => send('POST forgot', { email: `${box}@example.net` }))
+    expect(forgot.filter(({ status }) => status === 429)).toHaveLength(10)
+    for (const registration of [learner('late-comer'), institution('late-school')])
+      expect(refusal(await send('POST register', registration))).toBe('200')
+    afterMinutes(2)
+    expect(refusal(await send('POST forgot', { email: institution('late-school').email }))).toBe('200')
   })
 
   test('and blocked or not verified is told to the owner of the password alone', async ({ site, pine }) => {
@@ -530,6 +571,53 @@ describe('a mailed link', () => {
     expect((await site.caller().send('POST login', { identifier: email, password })).status).toBe(401)
     expect((await site.caller().send('POST login', { identifier: 'stranger', password })).status).toBe(401)
     await site.caller().ask('POST login', { identifier: email, password: 'five grey herons' })
+  })
+})
+
+describe('a device stays known, whatever others guess, after', () => {
+  type Renewal = (device: Caller, username: string, site: Site) => Promise<unknown>
+  const renewals: [string, Renewal][] = [
+    [
+      'its own change of the password',
+      async (device, username) => {
+        await device.ask('POST register', learner(username))
+        await device.ask('POST username', { username, currentPassword: password, newPassword: 'ladder' })
+      },
+    ],
+    [
+      'a recovery code',
+      async (device, username) => {
+        const answer = await device.ask('POST register', learner(username))
+        const { recoveryCode = '' } = answer as { recoveryCode?: string }
+        await device.ask('POST reset-recovery', { username, recoveryCode, password: 'ladder' })
+      },
+    ],
+    [
+      'a mailed link',
+      async (device, username, site) => {
+        const { email } = institution(username)
+        await device.ask('POST register', { ...learner(username), email })
+        await device.ask('POST forgot', { email })
+        await device.ask('POST reset', { token: await token(site, 'reset', email), password: 'ladder' })
+      },
+    ],
+  ]
+
+  test.for(renewals)('%s', async ([name, renew], { site }) => {
+    const device = site.caller()
+    const identifier = name.replaceAll(' ', '-')
+    await renew(device, identifier, site)
+    const signIn = async (visitor: Caller, word: string) =>
+      (await visitor.send('POST login', { identifier, password: word })).status
+    await all(Array(11).fill(wrong), word => signIn(site.caller(), word))
+    expect([await signIn(site.caller(), 'ladder'), await signIn(device, 'ladder')]).toEqual([429, 200])
+  })
+
+  test('an update: proofs once named no account', async ({ site, pine }) => {
+    await all(Array(11).fill('000000'), pin => site.caller().send('POST student-login', { ...pine.asMeera, pin }))
+    const cookie = pine.child.cookie().replace(pine.meera.id, '')
+    expect(cookie).not.toBe(pine.child.cookie())
+    expect((await site.caller().send('POST student-login', pine.asMeera, { cookie })).status).toBe(200)
   })
 })
 

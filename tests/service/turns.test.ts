@@ -1,6 +1,9 @@
 import { setImmediate as afterOthers } from 'node:timers/promises'
 import { afterEach, expect, test, vi } from 'vitest'
+import type { Known } from '../../service/school/devices'
+import { countGuesses } from '../../service/school/guesses'
 import { inPieces } from '../../service/school/pieces'
+import { hashPassword } from '../../service/school/secrets'
 import { turns } from '../../service/school/turns'
 
 afterEach(() => void vi.restoreAllMocks())
@@ -66,6 +69,27 @@ test('who has gone is left out at once', async () => {
   const ends = await Promise.allSettled([...left, ...staying])
   expect(ends.map(({ status }) => status[0])).toEqual(['r', 'f', 'f', 'r', 'f'])
   expect(done).toEqual(['b 1', 'a 2', 'c 2'])
+})
+
+test('a school’s computers don’t wait for strangers at their address, nor these for new passwords', async () => {
+  const { isRight } = countGuesses()
+  const asker = { name: '192.0.2.1' }
+  const done: string[] = []
+  const signIn = (account: string, known: Known = { schoolmates: [] }) =>
+    isRight(account, asker, known, async () => {
+      await afterOthers()
+      return Boolean(done.push(account))
+    })
+  const register = async (_: unknown, person: number) => {
+    await hashPassword('mango', { ...asker, person: String(person) })
+    done.push('new')
+  }
+  const registrations = Array.from({ length: 30 }, register)
+  const strangers = Array.from({ length: 30 }, (_, account) => signIn(`stranger ${account}`))
+  const pupils = ['ravi', 'zoya'].map(pupil => signIn(pupil, { schoolmates: ['meera'], school: 'pine' }))
+  await Promise.all([...strangers, ...registrations, ...pupils])
+  const places = ['ravi', 'zoya', 'stranger 0'].map(account => done.indexOf(account))
+  expect(Math.max(...places)).toBeLessThan(15)
 })
 
 test('a long answer is made no faster than it is taken', async () => {
