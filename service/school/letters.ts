@@ -8,20 +8,39 @@ const letter = (subject: string, hindi: string, english: string): Letter => ({
   text: `नमस्ते!\n\n${hindi}\n\nLumora\n\n———\n\nHello!\n\n${english}\n\nLumora\n`,
 })
 
-export const welcomeLetter = (page: Page): Letter =>
-  letter(
+/** A dot before letters makes a link of them. */
+const apart = (text: string) => text.replace(/\.(?=\p{L}[^\s.])/gu, '. ')
+
+/** A name without web and mail addresses and phone numbers: strangers would advertise with them. */
+const withoutLinks = (name: string) =>
+  apart(name.replace(/\S*([/@]|\.[a-z]{2})\S*|\+?\d[\d ()-]{5,}\d/g, '…').replace(/\s+/g, ' '))
+
+/** Strangers may register with the same e-mail address, so it names the account that its link opens. */
+export function welcomeLetter(page: Page, { name, username }: { name: string; username?: string }): Letter {
+  const account = (nameLabel: string, idLabel: string) =>
+    `${nameLabel}: ${withoutLinks(name)}${username ? `\n${idLabel}: ${apart(username)}` : ''}`
+  return letter(
     'अपना खाता चालू करें / Activate your account',
-    `Lumora में आपका स्वागत है। अपना खाता चालू करने के लिए यह लिंक खोलें:
+    `Lumora में आपका स्वागत है। इस ईमेल से यह खाता बनाया गया है:
+
+${account('नाम', 'यूज़र आईडी')}
+
+अगर यह आपका ही खाता है, तो इसे चालू करने के लिए यह लिंक खोलें:
 
 ${page('hi')}
 
-यह लिंक 48 घंटे तक काम करेगा। अगर खाता आपने नहीं बनाया है, तो आपको कुछ करने की ज़रूरत नहीं है।`,
-    `Welcome to Lumora. Open this link to start using your account:
+यह लिंक 48 घंटे तक काम करेगा। अगर यह खाता आपने नहीं बनाया है, तो लिंक न खोलें; आपको कुछ करने की ज़रूरत नहीं है।`,
+    `Welcome to Lumora. This account has been created with your email address:
+
+${account('Name', 'User ID')}
+
+If it is yours, open this link to start using it:
 
 ${page('en')}
 
-It works for 48 hours. If you did not create an account, there is nothing you need to do.`,
+It works for 48 hours. If you did not create this account, do not open the link: there is nothing you need to do.`,
   )
+}
 
 export const knownLetter = (page: Page): Letter =>
   letter(

@@ -146,7 +146,7 @@ export function registrationRoutes(school: School) {
         const known = sessions.accountNamed(email)
         const letter = known?.verifiedAt
           ? knownLetter(page(known.schoolKind))
-          : welcomeLetter(page(accountType, 'verify', token))
+          : welcomeLetter(page(accountType, 'verify', token), registration)
         try {
           await mail.send(email, letter)
         } catch (error) {

@@ -563,13 +563,20 @@ describe('a mailed link', () => {
     expect(twice.map(refusal).sort()).toEqual(['200', '400 INVALID_TOKEN'])
   })
 
-  test('for an address that others registered too leaves them outside', async ({ site }) => {
+  test('for an address that others registered too names its account, and leaves them outside', async ({ site }) => {
     const email = 'meant-for-one@example.org'
-    await site.caller().ask('POST register', institution('stranger', email))
     await site.caller().ask('POST register', { ...institution('rightful', email), password: 'five grey herons' })
-    await site.caller().ask('POST verify-email', { token: await token(site, 'verify', email) })
+    const advertisement = 'Loans at WWW.Loans.example/now, loans.example +91 98765 43210 Govt.Sr.Sec.School'
+    await site.caller().ask('POST register', { ...institution('loans.example', email), name: advertisement })
+    const letters = (await site.mails()).filter(mail => mail.includes(`To: ${email}\n`))
+    expect(letters.map(letter => /Name: (.*)\nUser ID: (.*)/.exec(letter)?.slice(1))).toEqual([
+      ['Elm', 'rightful'],
+      ['Loans at … … … Govt. Sr. Sec. School', 'loans. example'],
+    ])
+    const [, link = ''] = /verify=([\w-]+)/.exec(letters[0]) ?? []
+    await site.caller().ask('POST verify-email', { token: link })
     expect((await site.caller().send('POST login', { identifier: email, password })).status).toBe(401)
-    expect((await site.caller().send('POST login', { identifier: 'stranger', password })).status).toBe(401)
+    expect((await site.caller().send('POST login', { identifier: 'loans.example', password })).status).toBe(401)
     await site.caller().ask('POST login', { identifier: email, password: 'five grey herons' })
   })
 })
