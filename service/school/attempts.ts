@@ -173,6 +173,7 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     yield `],"truncated":${find(schoolId, filters, after, 1).length > 0}}`
   }
 
+  /** That someone leaves before the end is no failure. */
   const answered = (asker: Asker, text: Iterator<string>) =>
     inPieces(text, read => inTurn(asker, read)).on('error', error => {
       if (!asker.gone?.aborted) log(`An answer broke off: ${error.stack}`)
