@@ -44,7 +44,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/ और 0 खुले टिकट हैं/g, ' हैं और कोई खुला टिकट नहीं है'],
   [/ और दस-दस बोरियों के 0 समूह/g, ''],
   [/\b1 पूरे और/g, '1 पूरा और'], // g5-improper
-  [/\ba (?=8|1[18]\b)/g, 'an '], // g3-quarter: a 8-metre rope; a capital one may be a point
+  [/\ba (?=8|1[18]\b|m×)/g, 'an '], // g3-quarter: a 8-metre rope; a capital one may be a point
   [/\b2th\b/g, '2nd'], // n9-gp
   [/\b3th\b/g, '3rd'],
   [/(\d) %/g, '$1%'], // g7-profit
@@ -89,6 +89,7 @@ const formulaWording: typeof wording = [
   [/(Aₘₓₙ and Bₙₓₚ) have AB of size/g, 'For $1, AB has the size'],
   [/(\(dx\/dt\)) to time dependent x/g, '$1 when x depends on the time t'],
   [/WHEN/g, 'when'], // g11-limits
+  [/The value k\/99 for .+ number k/g, 'A recurring block k of two digits gives k/99'], // n9-repeat
 ]
 const holdsFormulaWording = new RegExp(formulaWording.map(([said]) => said.source).join('|'))
 

@@ -211,6 +211,7 @@ test.each<[build: ExerciseBuilder, v: number, section: string, ref: string, why:
     '1(a)',
     '75,960 stays as it is, and 16,724 rounds to 16,720. So 75,960 + 16,720 = 92,680.',
   ],
+  [addingAndSubtracting, 13, '4.9', '7', 'Both numbers stay as they are. So 29,110 + 5,570 = 34,680.'],
   [measuring, 23, 'Puzzle Bag', '4', '1 quintal = 100 kilograms.'],
 ])('%o, variant %i: %s %s has no step that changes nothing', (build, v, section, ref, why) => {
   const exercise = exercisesOf(build, v).find(each => each.section === section && each.ref === ref)

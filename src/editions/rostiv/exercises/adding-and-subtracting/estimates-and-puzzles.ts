@@ -41,8 +41,9 @@ const estimations: readonly Estimate[] = [
   ],
 ]
 
-/** What two numbers become when they are rounded. One may be rounded already. */
+/** What two numbers become when they are rounded. One or both may be rounded already. */
 function roundedBoth(a: number, b: number, step: number): Pair {
+  if (a % step === 0 && b % step === 0) return ['दोनों संख्याएँ वैसी ही रहेंगी।', 'Both numbers stay as they are.']
   const [one, other] = [a, b].map((number): Pair => {
     const [itself, near] = [number, roundedTo(number, step)].map(grouped)
     return itself === near
