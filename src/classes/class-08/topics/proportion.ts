@@ -189,15 +189,10 @@ export const unitary: Topic = {
         `If ${known} identical notebooks cost ₹${paid}, how many rupees do ${wanted} ${furtherEn}notebooks cost?`,
       ],
       wanted * price,
-      wanted === known
-        ? [
-            `${known} कॉपियाँ ${paid} रुपये की हैं, इसलिए ऐसी ${known} और कॉपियाँ भी ${paid} रुपये की होंगी।`,
-            `As ${known} notebooks cost ${paid} rupees, ${known} more of them cost ${paid} rupees too.`,
-          ]
-        : [
-            `एक कॉपी का दाम: ${paid} ÷ ${known} = ${price} रुपये। ${wanted} कॉपियों का दाम: ${wanted} × ${price} = ${wanted * price} रुपये।`,
-            `One notebook costs ${paid} ÷ ${known} = ${price} rupees. So ${wanted} notebooks cost ${wanted} × ${price} = ${wanted * price} rupees.`,
-          ],
+      [
+        `एक कॉपी का दाम: ${paid} ÷ ${known} = ${price} रुपये। ${wanted} कॉपियों का दाम: ${wanted} × ${price} = ${wanted * price} रुपये।`,
+        `One notebook costs ${paid} ÷ ${known} = ${price} rupees. So ${wanted} notebooks cost ${wanted} × ${price} = ${wanted * price} rupees.`,
+      ],
     )
   },
 }

@@ -43,7 +43,7 @@ export const section: Topic = {
     const k = r(2, 5)
     const end = x + (m + n) * k
     const answer = x + m * k
-    const working = `xₚ = [${m} × ${end} + ${n} × ${x < 0 ? `(${x})` : x}] ÷ ${m + n} = ${answer}`
+    const working = `xₚ = [${m} × ${end} + ${n} × (${x})] ÷ ${m + n} = ${answer}`
     const middle = `xₚ = (${x} + ${end}) ÷ 2 = ${answer}`
     return num(
       [
