@@ -149,9 +149,10 @@ async function written(page: Page, site: Files) {
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag)].join('\n'))
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
+      if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)
-      if (!content && !name.endsWith('.html')) throw new Error(`${page.template} names ${name}, which is not built`)
-      return `${attribute}="${page.anywhere ? '/' : ''}${name}${content ? `?v=${version(content)}` : ''}"`
+      if (!content) throw new Error(`${page.template} names ${name}, which is not built`)
+      return `${attribute}="${page.anywhere ? '/' : ''}${name}?v=${version(content)}"`
     })
 }
 

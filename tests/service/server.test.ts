@@ -41,6 +41,7 @@ test('a file named with its version is kept for good, under any other name it is
   expect((await get(`/${script}`)).headers['cache-control']).toContain('immutable')
   expect((await get('/sound.js?v=0')).headers['cache-control']).toBe('no-cache')
   expect((await get('/')).headers['cache-control']).toBe('no-cache')
+  expect((await get('/download-en.html')).body).toContain('href="download.html"')
 })
 
 test('files travel compressed, and not at all when the device has them', async () => {
