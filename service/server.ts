@@ -1,11 +1,12 @@
 import { readFileSync } from 'node:fs'
-import { resolve } from 'node:path'
+import { join, resolve } from 'node:path'
 import staticFiles from '@fastify/static'
 import Fastify, { type FastifyInstance } from 'fastify'
 import { pages } from '../src/game/scripts'
 import { Refusal } from './school/refusal'
 import { schoolService } from './school/service'
 import type { Log, Settings } from './settings'
+import { hasVersion } from './versions'
 
 const contentPolicy = [
   "default-src 'self' blob: data:",
@@ -52,6 +53,11 @@ export async function createServer(settings: Settings, log: Log) {
 const pathOf = (url: string) => url.split('?', 1)[0]
 
 async function serveSite(server: FastifyInstance, folder: string) {
+  server.addHook('onRequest', async ({ url }, reply) => {
+    const [, name, version] = /^\/([\w/-]+\.js)\?v=(\w+)$/.exec(url) ?? []
+    if (!name || (await hasVersion(join(folder, name), version))) return
+    return reply.header('vary', '*').type('text/javascript').send(reload) // so headed, no store takes it
+  })
   await server.register(async site => {
     site.addHook('onSend', async ({ url }, reply) => {
       reply.header('cache-control', keeping(url, String(reply.getHeader('etag'))))
@@ -74,6 +80,15 @@ async function serveSite(server: FastifyInstance, folder: string) {
     return reply.send('Not found')
   })
 }
+
+/**
+ * What a page gets in place of a script of another release, which would not fit its own. While the page still loads, it
+ * opens anew, though not again within ten minutes; later it does without. In a worker this fails.
+ */
+const reload = `if (!performance.timing.domContentLoadedEventStart && !(Date.now() - sessionStorage.renewed < 600000)) {
+  sessionStorage.renewed = Date.now()
+  location.reload()
+}`
 
 /** Pages and workers follow the content policy that they come with; it says nothing to scripts, styles, fonts or sounds. */
 const runsByItself = (path: string) => !path.includes('.') || /(\.html|\/sw\.js|-worker\.js)$/.test(path)

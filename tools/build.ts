@@ -5,6 +5,7 @@ import { basename, join, relative, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
+import { timeOf, versionOf } from '../service/versions'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
 import { firstScript, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
@@ -134,9 +135,12 @@ const withBothTexts = (template: string) =>
     (_, tag, text, hi, en) => `${tag} data-hi="${hi}" data-en="${en}">${text}`,
   )
 
+const pdfFiles = [...pdfAssets, ...pdfScripts.map(script => `${publishedName(script)}.js`)]
+
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
 async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
+  const makesPdf = page.scripts.some(script => script.startsWith('papers/'))
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="theme-color" content="#274fca">
@@ -145,14 +149,15 @@ async function written(page: Page, site: Files) {
 <link rel="apple-touch-icon" href="icon-192.png">
 <link rel="manifest" href="${manifestName(page.lang)}">
 <link rel="stylesheet" href="lumora.css">`
+  const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
-    .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag)].join('\n'))
+    .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag), ...named].join('\n'))
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)
       if (!content) throw new Error(`${page.template} names ${name}, which is not built`)
-      return `${attribute}="${page.anywhere ? '/' : ''}${name}?v=${version(content)}"`
+      return `${attribute}="${page.anywhere ? '/' : ''}${name}?v=${versionOf(content)}"`
     })
 }
 
@@ -167,8 +172,8 @@ async function offlineWorker(site: Files) {
   const needed = [...named, ...others].filter(([name]) => name !== 'icon-192.png') // the home screen keeps its own
   const files = new Map(needed.map(([name, query]) => [name, `/${name}${query}`]))
   const release = createHash('sha256')
-  const onUse = [...pdfAssets, 'vondra-pdf-worker.js', 'vondra-pdf.js', 'math-figures.js', 'formulas.js']
-  for (const name of ['index.html', 'english.html', ...files.keys(), ...onUse]) release.update(site.get(name) ?? '')
+  for (const name of ['index.html', 'english.html', ...files.keys()]) release.update(site.get(name) ?? '')
+  const forPdf = pdfFiles.map(name => files.get(name))
   const { outputFiles } = await esbuild.build({
     entryPoints: ['src/game/sw.ts'],
     write: false,
@@ -177,20 +182,13 @@ async function offlineWorker(site: Files) {
     minify: true,
     target: browsers,
     define: {
-      ON_USE: JSON.stringify(onUse.map(name => `/${name}`)),
-      FILES: JSON.stringify(['/', '/english', ...files.values()]),
+      PDF_FILES: JSON.stringify(forPdf),
+      FILES: JSON.stringify(['/', '/english', ...files.values()].filter(file => !forPdf.includes(file))),
       RELEASE: JSON.stringify(release.digest('hex').slice(0, 12)),
     },
   })
   return outputFiles[0].contents
 }
-
-/** A time that stands for a file's content, in whole seconds. */
-const timeOf = (content: Uint8Array) =>
-  Number.parseInt(createHash('sha256').update(content).digest('hex').slice(0, 7), 16)
-
-/** The same as a server writes it into the file's validator: in milliseconds, base 16. */
-const version = (content: Uint8Array) => (timeOf(content) * 1000).toString(16)
 
 const endings = ['.br', '.gz']
 /** In bytes: what is compressed in a few milliseconds. */

@@ -7,6 +7,9 @@ export type Pair = readonly [hi: string, en: string]
 /** What a person reads: a pair, or one string where both languages write the same. */
 export type Text = string | Pair
 
+/** A failure that says what to do about it. */
+export type Advice = Error & { advice: Pair }
+
 /** The unit of a single thing: "day" for "days", "घंटा" for "घंटे", "सीट" for "सीटें". */
 export const singular = (unit: string): string => unit.replace(/s$|ें$/, '').replace(/े$/, 'ा')
 

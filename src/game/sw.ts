@@ -1,8 +1,8 @@
 // Keeps the game on the device, so that a page opened once opens again without a connection. The build fills in the
 // files and names the release after their content: a new release is another worker with a store of its own.
 declare const FILES: readonly string[]
-/** Large files that few learners need: they are kept once someone used them. */
-declare const ON_USE: readonly string[]
+/** What papers and reports are written with, which is large: it is kept once a page has used it, all of it or nothing. */
+declare const PDF_FILES: readonly string[]
 declare const RELEASE: string
 
 type WorkerEvent = Event & { waitUntil(work: Promise<unknown>): void }
@@ -10,12 +10,13 @@ type Fetching = WorkerEvent & { request: Request; respondWith(answer: Promise<Re
 const worker = self as unknown as {
   skipWaiting(): Promise<void>
   clients: { claim(): Promise<void> }
-  addEventListener(name: 'install' | 'activate', act: (event: WorkerEvent) => void): void
+  addEventListener(name: 'install' | 'activate' | 'message', act: (event: WorkerEvent) => void): void
   addEventListener(name: 'fetch', act: (event: Fetching) => void): void
 }
 
 const store = `lumora-${RELEASE}`
-const files = new Set([...FILES, ...ON_USE])
+const files = new Set([...FILES, ...PDF_FILES])
+const minute = 60_000
 
 /** What stands for a request in the store: the game's pages under any query, other files under their exact name. */
 function kept({ method, url, mode }: Request): string | undefined {
@@ -28,10 +29,21 @@ function kept({ method, url, mode }: Request): string | undefined {
 worker.addEventListener('install', event => {
   const keep = async () => {
     await (await caches.open(store)).addAll(FILES)
+    // Who made papers without a connection before can do so again. On a slow line the new release doesn't wait for it.
+    if (await caches.match(PDF_FILES[0], { ignoreSearch: true }))
+      await Promise.race([keepPdfFiles().catch(() => {}), new Promise(done => setTimeout(done, minute))])
     await worker.skipWaiting()
   }
   event.waitUntil(keep())
 })
+
+/** A page has just brought them, so the browser has them at hand. */
+worker.addEventListener('message', event => event.waitUntil(keepPdfFiles()))
+
+async function keepPdfFiles() {
+  const own = await caches.open(store)
+  if (!(await own.match(PDF_FILES[0]))) await own.addAll(PDF_FILES)
+}
 
 worker.addEventListener('activate', event => {
   const takeOver = async () => {
@@ -43,11 +55,5 @@ worker.addEventListener('activate', event => {
 
 worker.addEventListener('fetch', event => {
   const name = kept(event.request)
-  if (name) event.respondWith(caches.match(name).then(answer => answer ?? fetched(event.request, name)))
+  if (name) event.respondWith(caches.match(name).then(answer => answer ?? fetch(event.request)))
 })
-
-async function fetched(request: Request, name: string) {
-  const answer = await fetch(request)
-  if (answer.ok && ON_USE.includes(name)) await (await caches.open(store)).put(name, answer.clone())
-  return answer
-}

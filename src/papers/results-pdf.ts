@@ -2,9 +2,10 @@ import { numberLabel } from '../accounts/labels'
 import { mostExported } from '../accounts/rules'
 import type { ResultsReport } from '../accounts/staff/results-report'
 import { say } from '../common/text'
-import { assetLoader, isInWorker, ownAddress, writePdf } from './pdf/generator'
+import { bring } from './pdf/files'
+import { assetLoader, assets, isInWorker, writePdf } from './pdf/generator'
 import { paper, reportWord, writeResults } from './pdf/results-document'
-import { answer, inWorker } from './pdf/worker'
+import { inWorker, serve } from './pdf/worker'
 import { Cancelled } from './progress'
 
 // Writes a school’s results as one PDF on the device; the same script does it in the background where it can.
@@ -17,8 +18,7 @@ type Options = {
   forceMainThread?: boolean
 }
 
-const address = ownAddress()
-const loadAssets = assetLoader(address, () => 'Unable to load PDF asset')
+const loadAssets = assetLoader(() => 'Unable to load PDF asset')
 
 function check({ signal }: Options) {
   if (signal?.aborted) throw new Cancelled()
@@ -32,12 +32,14 @@ async function create(report: ResultsReport, options: Options = {}): Promise<Blo
   options.onProgress?.(0)
   check(options)
   const onPage = () => local(report, options)
-  if (isInWorker || options.forceMainThread || typeof Worker === 'undefined') return onPage()
+  if (isInWorker) return onPage()
+  const [script, ...scripts] = await bring(['results-pdf.js', ...assets], report.lang, options.signal)
+  if (options.forceMainThread || typeof Worker === 'undefined') return onPage()
   return inWorker<number>({
-    script: new URL(address),
+    script,
+    scripts,
     job: report,
     startedBy: 'ready',
-    retriesErrors: true,
     lost: 'Could not create the report PDF.',
     ...options,
     onPage,
@@ -76,10 +78,7 @@ export type ResultsPdf = typeof service
 globalThis.SchoolResultsPDF = service
 
 if (isInWorker)
-  addEventListener('message', ({ data }: MessageEvent<ResultsReport>) =>
-    answer(async reply => {
-      await loadAssets()
-      reply({ type: 'ready' })
-      return local(data, { onProgress: value => reply({ type: 'progress', value }) })
-    }),
-  )
+  serve<ResultsReport>((report, reply) => {
+    reply({ type: 'ready' })
+    return local(report, { onProgress: value => reply({ type: 'progress', value }) })
+  })

@@ -1,5 +1,6 @@
 import type { TestBundle } from './bundle'
-import { assetLoader, isInWorker, ownAddress, writePdf } from './pdf/generator'
+import { bring } from './pdf/files'
+import { assetLoader, assets, isInWorker, writePdf } from './pdf/generator'
 import { check, paperDocument } from './pdf/paper-document'
 import { inWorker } from './pdf/worker'
 import { type ProgressUpdate, progress } from './progress'
@@ -14,20 +15,22 @@ type Options = {
   forceMainThread?: boolean
 }
 
-const address = ownAddress()
-const loadAssets = assetLoader(address, file => `Unable to load offline PDF asset ${file}`)
+const loadAssets = assetLoader(file => `Unable to load offline PDF asset ${file}`)
 
 async function create(bundle: TestBundle, options: Options = {}): Promise<Blob> {
   check(bundle)
   const { answerKey, onProgress, forceMainThread } = options
   onProgress?.(progress('pdf', 0, 100))
   const onPage = () => local(bundle, options)
-  if (isInWorker || forceMainThread || typeof Worker === 'undefined') return onPage()
+  if (isInWorker) return onPage()
+  const files = ['vondra-pdf-worker.js', 'math-figures.js', ...assets, 'vondra-pdf.js']
+  const [script, ...scripts] = await bring(files, bundle.meta.lang)
+  if (forceMainThread || typeof Worker === 'undefined') return onPage()
   return inWorker<ProgressUpdate>({
-    script: new URL('vondra-pdf-worker.js', address),
+    script,
+    scripts,
     job: { bundle, answerKey: Boolean(answerKey) },
     startedBy: 'progress',
-    retriesErrors: false,
     lost: 'PDF generation failed. Please try fewer questions per download.',
     onProgress,
     onPage,

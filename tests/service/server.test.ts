@@ -1,5 +1,8 @@
+import { writeFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { afterAll, beforeAll, expect, test } from 'vitest'
 import { createServer } from '../../service/server'
+import { hasVersion, versionOf } from '../../service/versions'
 import { openSite, type Site } from '../../tools/site'
 
 let site: Site
@@ -39,9 +42,25 @@ test.each([
 test('a file named with its version is kept for good, under any other name it is asked for again', async () => {
   const script = /sound\.js\?v=\w+/.exec((await get('/')).body)?.[0]
   expect((await get(`/${script}`)).headers['cache-control']).toContain('immutable')
-  expect((await get('/sound.js?v=0')).headers['cache-control']).toBe('no-cache')
+  expect((await get('/lumora.css?v=0')).headers['cache-control']).toBe('no-cache')
   expect((await get('/')).headers['cache-control']).toBe('no-cache')
   expect((await get('/download-en.html')).body).toContain('href="download.html"')
+})
+
+test.each(['/sound.js', '/gone.js', '/earlier-app/app.js'])(
+  '%s of another release is not run, nor kept by anyone',
+  async script => {
+    const { statusCode, headers, body } = await get(`${script}?v=1a2b3c`)
+    expect([statusCode, headers.vary]).toEqual([200, '*'])
+    expect(body).toContain('location.reload()')
+  },
+)
+
+test('a file that was copied without its time still has its version', async () => {
+  const copy = join(site.settings.dataFolder, 'copy')
+  writeFileSync(copy, 'content')
+  expect(await hasVersion(copy, versionOf(Buffer.from('content')))).toBe(true)
+  expect(await hasVersion(copy, versionOf(Buffer.from('other')))).toBe(false)
 })
 
 test('files travel compressed, and not at all when the device has them', async () => {

@@ -1,5 +1,5 @@
 import { pageLang, write } from '../../common/dom'
-import { fill, type Text } from '../../common/text'
+import { type Advice, fill, type Text } from '../../common/text'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
@@ -157,7 +157,7 @@ export function staffFrame(page: StaffPage) {
 
   /** Does what a failure calls for, or tells of it. */
   function fail(failure: unknown, explain = (text: Text) => say(text, 'error')) {
-    if (!(failure instanceof ServiceFailure)) return explain(words.failed)
+    if (!(failure instanceof ServiceFailure)) return explain((failure as Partial<Advice>)?.advice ?? words.failed)
     const { reason, status, code } = failure
     if (reason === 'cancelled') return
     if (code === 'AUTH_REQUIRED' || (status === 401 && code !== 'INVALID_CREDENTIALS')) return signIn()

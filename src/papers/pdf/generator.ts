@@ -1,3 +1,4 @@
+import { addressOf } from './files'
 import type { Family, PdfFonts } from './font-runs'
 import type { FormulaFont, PdfPages } from './pages'
 
@@ -58,31 +59,22 @@ const files = {
   VONDRA_PDF_FONTS: 'vondra-pdf-fonts.js',
   Formulas: 'formulas.js',
 } as const
+/** What every PDF is written with. */
+export const assets: readonly string[] = Object.values(files)
 
 export const isInWorker = typeof document === 'undefined'
 
-/** Where the running script lies; all that it loads lies beside it. Only known while the script runs for the first time. */
-export function ownAddress(): string {
-  if (isInWorker) return location.href
-  const { currentScript } = document
-  return currentScript instanceof HTMLScriptElement && currentScript.src ? currentScript.src : location.href
-}
-
-/** Loads the generator and its fonts once, when the first document needs them; after a failure the next one tries again. */
-export function assetLoader(address: string, failure: (file: string) => string): () => Promise<void> {
+/** Loads them into the page, when it writes its first document itself; after a failure the next one tries again. */
+export function assetLoader(failure: (file: string) => string): () => Promise<void> {
   const missing = () => (Object.keys(files) as (keyof typeof files)[]).filter(name => !globalThis[name])
-  const addressOf = (name: keyof typeof files) => new URL(files[name], address).href
-  let loading: Promise<void> | undefined
-
-  async function load() {
-    if (isInWorker) return importScripts(...missing().map(addressOf))
-    await Promise.all(missing().map(name => addScript(addressOf(name), failure(files[name]))))
-  }
+  let loading: Promise<unknown> | undefined
   return async () => {
     if (!missing().length) return
-    loading ??= load().finally(() => {
-      loading = undefined
-    })
+    loading ??= Promise.all(missing().map(name => addScript(addressOf(files[name]), failure(files[name])))).finally(
+      () => {
+        loading = undefined
+      },
+    )
     await loading
   }
 }

@@ -8,12 +8,12 @@ type Reply<Progress> =
   | { type: 'error'; message: string; stack?: string }
 
 type Job<Progress> = {
-  script: URL
-  job: unknown
+  script: string
+  /** What that script needs before its job. */
+  scripts: readonly string[]
+  job: object
   /** The first reply of this type shows that the worker works; before it the page can still do the job itself. */
   startedBy: Reply<Progress>['type']
-  /** Whether the page also takes over when the worker itself reports a failure before that. */
-  retriesErrors: boolean
   lost: string
   onProgress?(value: Progress): void
   signal?: AbortSignal
@@ -22,7 +22,7 @@ type Job<Progress> = {
 
 /** Has a background worker write a PDF, or the page where there is none. */
 export async function inWorker<Progress>(options: Job<Progress>): Promise<Blob> {
-  const { script, job, startedBy, retriesErrors, lost, onProgress, signal, onPage } = options
+  const { script, scripts, job, startedBy, lost, onProgress, signal, onPage } = options
   let worker: Worker
   try {
     worker = new Worker(script)
@@ -37,7 +37,6 @@ export async function inWorker<Progress>(options: Job<Progress>): Promise<Blob> 
     worker.onmessage = ({ data: reply }: MessageEvent<Reply<Progress>>) => {
       hasStarted ||= reply.type === startedBy
       if (reply.type === 'done') done(new Blob([reply.bytes], { type: pdfType }))
-      else if (reply.type === 'error' && retriesErrors && !hasStarted) takeOver()
       else if (reply.type === 'error')
         fail(Object.assign(new Error(reply.message), reply.stack && { stack: reply.stack }))
       else if (reply.type === 'progress') tell(reply.value)
@@ -47,7 +46,7 @@ export async function inWorker<Progress>(options: Job<Progress>): Promise<Blob> 
       if (hasStarted) fail(new Error(lost))
       else takeOver()
     }
-    worker.postMessage(job)
+    worker.postMessage({ ...job, scripts })
 
     function takeOver() {
       worker.terminate()
@@ -69,15 +68,18 @@ export async function inWorker<Progress>(options: Job<Progress>): Promise<Blob> 
 
 type Scope = { postMessage(reply: Reply<unknown>, transfer?: Transferable[]): void }
 
-/** The worker's side: writes the PDF of one message and sends it back. */
-export async function answer(write: (reply: Scope['postMessage']) => Promise<Blob>): Promise<void> {
+/** The worker's side: loads what the page names, writes the PDF of its message and sends it back. */
+export function serve<Job>(write: (job: Job, reply: Scope['postMessage']) => Promise<Blob>): void {
   const { postMessage } = globalThis as unknown as Scope
   const reply: Scope['postMessage'] = (...message) => postMessage.apply(globalThis, message)
-  try {
-    const bytes = await (await write(reply)).arrayBuffer()
-    reply({ type: 'done', bytes }, [bytes])
-  } catch (error) {
-    const { message = String(error), stack } = error instanceof Error ? error : {}
-    reply({ type: 'error', message, stack })
-  }
+  addEventListener('message', ({ data }: MessageEvent<Job & { scripts: readonly string[] }>) => {
+    importScripts(...data.scripts) // what fails here ends the worker, and the page takes over
+    write(data, reply)
+      .then(file => file.arrayBuffer())
+      .then(bytes => reply({ type: 'done', bytes }, [bytes]))
+      .catch(error => {
+        const { message = String(error), stack } = error instanceof Error ? error : {}
+        reply({ type: 'error', message, stack })
+      })
+  })
 }

@@ -1,0 +1,100 @@
+import type { ServerResponse } from 'node:http'
+import type { Page } from 'playwright-core'
+import { expect } from 'vitest'
+import type { Site } from '../../tools/site'
+import { signUp, test } from './visit'
+
+async function openPapers(page: Page, lang: string) {
+  await page.goto(`/?lang=${lang}`)
+  await page.evaluate(() => SchoolGame?.ready)
+  await page.click('#testHeading')
+  await page.fill('#testStudentCount', '1')
+}
+
+const says = (page: Page, text: string | RegExp) => expect.poll(() => page.textContent('#testProgress')).toMatch(text)
+
+test.for([
+  ['hi', 'पहली बार PDF बनाने के लिए इंटरनेट चाहिए।'],
+  ['en', 'The first PDF on a device needs an internet connection.'],
+])('in "%s", a teacher reads that the first papers need a connection', async ([lang, text], { device }) => {
+  await signUp(device, `far-away-${lang}`)
+  const page = await device.newPage()
+  await openPapers(page, lang)
+  await device.setOffline(true)
+  await page.click('#downloadTests')
+  await says(page, text)
+  await device.setOffline(false)
+  await page.click('#downloadTests')
+  await says(page, /^1 बच्चों|papers for 1 student/)
+})
+
+/** Takes the next request for a file out of the site's hands. */
+function takeNext({ server: { server } }: Site, file: string) {
+  const [answer] = server.listeners('request') as ((...exchange: unknown[]) => void)[]
+  return new Promise<ServerResponse>(take => {
+    server.removeAllListeners('request').on('request', (request, response) => {
+      if (!request.url?.startsWith(file)) return answer(request, response)
+      server.removeAllListeners('request').on('request', answer)
+      take(response)
+    })
+  })
+}
+
+test('a line may be slow for minutes, but a dead one is given up', async ({ device, site }) => {
+  await signUp(device, 'far-out')
+  const page = await device.newPage()
+  await page.clock.install()
+  await openPapers(page, 'en')
+  const reads = await page.evaluateHandle(() => {
+    const { prototype } = ReadableStreamDefaultReader
+    const { read } = prototype
+    const reads = { count: 0 }
+    prototype.read = function () {
+      reads.count++ // the page has dealt with what came before
+      return read.call(this)
+    }
+    return reads
+  })
+  const count = () => reads.evaluate(({ count }) => count)
+  const file = '/vondra-pdf-fonts.js'
+  const fonts = (await site.server.inject(file)).rawPayload
+
+  /** Brings a part of the file, 20 seconds after the one before. */
+  async function bring(line: ServerResponse, part: Uint8Array) {
+    await page.clock.runFor(20_000)
+    const before = await count()
+    line.write(part)
+    await expect.poll(count).toBeGreaterThan(before)
+  }
+
+  let others = 0
+  page.on(
+    'requestfinished',
+    request => request.resourceType() === 'fetch' && request.url().includes('.js?') && others++,
+  )
+  const dead = takeNext(site, file)
+  await page.click('#downloadTests')
+  await expect.poll(() => others).toBe(5)
+  await bring(await dead, fonts.subarray(0, 1000))
+  await page.clock.runFor(29_000)
+  await says(page, 'Preparing PDF: 0 / 100')
+  await page.clock.runFor(1000)
+  await says(page, 'The first PDF on a device needs an internet connection.')
+
+  const slow = takeNext(site, file)
+  await page.click('#downloadTests')
+  for (const part of [0, 1, 2]) await bring(await slow, fonts.subarray(part * 1000, (part + 1) * 1000))
+  ;(await slow).end(fonts.subarray(3000))
+  await says(page, 'papers for 1 student')
+})
+
+test('a page writes papers itself when its worker lacks a script', async ({ device }) => {
+  await signUp(device, 'alone')
+  const page = await device.newPage()
+  await openPapers(page, 'en')
+  await page.route('**/formulas.js*', route =>
+    route.request().resourceType() === 'fetch' ? route.fallback() : route.abort(),
+  )
+  await page.click('#downloadTests')
+  await says(page, 'papers for 1 student')
+})
