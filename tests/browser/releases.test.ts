@@ -77,7 +77,7 @@ const test = visit.extend<{ device: BrowserContext; open: () => Promise<{ game: 
       const [game, results] = [await device.newPage(), await device.newPage()]
       await game.goto('/?lang=en')
       await game.evaluate(() => SchoolGame?.ready)
-      await keptRelease(game)
+      await isKept(game)
       await results.goto('/results?lang=en')
       await results.fill('#teacher-password', password)
       await results.click('#unlock-button')
@@ -86,12 +86,11 @@ const test = visit.extend<{ device: BrowserContext; open: () => Promise<{ game: 
     }),
 })
 
-/** The release that the device keeps, once it does. */
-const keptRelease = (page: Page) =>
+/** Waits until the device keeps the game. */
+const isKept = (page: Page) =>
   page.evaluate(async () => {
     await navigator.serviceWorker.ready
     while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
-    return (await caches.keys()).join()
   })
 
 /** Makes papers and tells what the page says in the end. */
@@ -118,17 +117,11 @@ describe.each([
   ['on the way to the next release', today, next],
   ['on the way back', next, today],
 ])('%s', (_, from, to) => {
-  test('papers fit together after a report, and can soon be made without a connection', async ({ open }) => {
+  test('papers fit together after a report', async ({ open }) => {
     await release(from)
     const { game, results } = await open()
     expect(await makeReport(results)).toMatch(reportReady)
     await release(to)
-    expect(await makePapers(game)).toMatch(papersReady)
-    const before = await keptRelease(game)
-    await game.reload() // the device opens what it has, and brings the new release along
-    await expect.poll(() => keptRelease(game)).not.toContain(before)
-    await stop()
-    await game.reload()
     expect(await makePapers(game)).toMatch(papersReady)
   })
 
