@@ -20,7 +20,7 @@ export function listTestChapters(chapters: readonly ChapterChoice[], chosen: str
       const isNew = own && own[1] !== book?.[1]
       book = own
       const checked = id === chosen || (chosen === 'all' && !own)
-      const box = h('label', {}, h('input', { type: 'checkbox', value: id, checked }), label)
+      const box = h('label', {}, h('input', { type: 'checkbox', value: id, checked, autocomplete: 'off' }), label)
       return isNew ? [h('h3', { className: 'test-book-heading' }, own), box] : [box]
     }),
   )

@@ -450,6 +450,27 @@ test.for([['asha'], ['school']] as const)(
   },
 )
 
+test('after Back the form is the account’s own again, not half of what was chosen there', async ({ device, page }) => {
+  await signUp(device, 'returning')
+  await open(page)
+  const chosen = () =>
+    page
+      .locator('#home select, #testSetup input')
+      .evaluateAll(fields => (fields as HTMLInputElement[]).map(({ id, value, checked }) => [id, value, checked]))
+  await page.reload()
+  await page.evaluate(() => SchoolGame?.ready)
+  const own = await chosen()
+  await page.selectOption('#grade', '8')
+  await page.selectOption('#chapter', '3')
+  await page.click('#testHeading')
+  await page.click('#testClear')
+  await page.fill('#testCount', '5')
+  await page.goto('/download')
+  await page.goBack()
+  await page.evaluate(() => SchoolGame?.ready)
+  expect(await chosen()).toEqual(own)
+})
+
 test('without the scripts that tell who plays the form is there', async ({ device }) => {
   const page = await device.newPage()
   await page.route(/\/(school-game|vondra)\.js/, route => route.abort())
