@@ -83,6 +83,23 @@ test('an e-mail typed for signing in goes into a registration in plain sight, al
   expect(await page.isVisible('#accountEmail')).toBe(true)
 })
 
+test('the next one who registers here finds nothing that the last one typed', async ({ page }) => {
+  await page.goto('/school?mode=register')
+  await page.click('#optional summary')
+  await page.selectOption('#accountGrade', '8')
+  await fillIn(page, {
+    accountUsername: 'registered',
+    accountName: 'आशा',
+    accountPhone: '9876543210',
+    ...twice('1234'),
+  })
+  await page.click('#submitForm')
+  await page.click('#signOut')
+  await page.click('#registerTab')
+  const fields = page.locator('#schoolForm input, #schoolForm select')
+  expect(await fields.evaluateAll(all => (all as HTMLInputElement[]).map(({ value }) => value).join(''))).toBe('')
+})
+
 test('the one-time token of a mailed link goes out with none of the page’s requests', async ({ page }) => {
   const sent: Promise<Record<string, string>>[] = []
   page.on('request', request => request.isNavigationRequest() || sent.push(request.allHeaders()))

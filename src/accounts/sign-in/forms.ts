@@ -37,6 +37,7 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
     if (session.role !== 'individual' || !isRecord(session.school) || !session.school.id)
       return openLogin('registered', username || email)
     clearPasswords()
+    at.schoolForm.reset() // the next one here must not get this one's name and class
     page.recoveryCode = String(session.recoveryCode ?? '')
     openSession(session, username)
   },
