@@ -394,6 +394,18 @@ test('a name beside the way out keeps its words whole, however large the letters
   expect(lines).toBeLessThanOrEqual(3)
 })
 
+test('the first screen of a small phone shows the choices down to the chapter', async ({ device, page }) => {
+  await signUp(device, 'small-phone', 'Krishnamurthy Rao')
+  await page.setViewportSize({ width: 360, height: 640 })
+  for (const lang of ['hi', 'en']) {
+    await open(page, { grade: '4' }, `/?lang=${lang}`)
+    const [chapter, start] = await page
+      .locator('#chapter, #start')
+      .evaluateAll(parts => parts.map(part => part.getBoundingClientRect()))
+    expect(chapter.bottom).toBeLessThan(start.top)
+  }
+})
+
 test('a device that remembers nobody shows no form before it is known who plays', async ({ device, page }) => {
   await signUp(device, 'newcomer')
   let tell = () => {}
