@@ -177,6 +177,15 @@ test.for(['Android', 'iPhone'])('%s: a double tap presses nothing that appears',
   await page.$eval('#lessonBack', (back, top) => Object.assign(back.style, { position: 'fixed', top: `${top}px` }), top)
   expect(await tapTwice('#lessonBack')).toMatch('home')
   expect(await page.evaluate(() => document.activeElement?.id), 'no list opens').toBe('who')
+  await page.$eval(
+    '#schoolResultsLink',
+    (link, y) => Object.assign(link.style, { position: 'fixed', top: `${y}px` }),
+    top,
+  )
+  await page.click('#openLesson')
+  expect(await tapTwice('#lessonBack')).toMatch('home')
+  expect(new URL(page.url()).pathname, 'no link leads away').toBe('/')
+  await page.$eval('#schoolResultsLink', link => link.removeAttribute('style'))
 
   expect(await tapTwice('#start')).toBe('game 0 false')
   for (const place of [0, 1, 2]) {

@@ -13,7 +13,7 @@ export function announceClicks({ play, navigate, isOn }: Sounds) {
     event.preventDefault()
     navigate(() => location.assign(control.href))
   }
-  addEventListener('click', heard, true)
+  document.addEventListener('click', heard, true) // after the window, where a page may say that a tap doesn't count
   addEventListener('change', event => event.target instanceof HTMLSelectElement && play('tap'), true)
 }
 
