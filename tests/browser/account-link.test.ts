@@ -238,6 +238,18 @@ test('without a connection the game waits on the device, and arrives when there 
   expect(stored(site)).toContain(saved[0].attemptId)
 })
 
+test('while nothing gets through, no result is said to wait unless one does', async ({ device }) => {
+  await signUp(device, 'all-sent')
+  const page = await openGame(device)
+  const says = (text: string) => expect.poll(() => page.textContent('#cloudStatus')).toContain(text)
+  await says('नए खेलों के परिणाम')
+  await device.route('**/api/school/**', route => route.abort())
+  await page.evaluate(() => dispatchEvent(new Event('online')))
+  await says('अभी ऑफ़लाइन अभ्यास है।')
+  await play(page)
+  await says('परिणाम इस डिवाइस पर सुरक्षित है')
+})
+
 test.for([
   ['the service itself says so', { status: 503, json: {} }],
   ['the web server before it says so', { status: 502, body: '' }],

@@ -25,7 +25,8 @@ export function show(kind: Kind, key: Status['key']): void {
   const { account } = page
   try {
     const pendingCount = account ? readPending().filter(entry => isOf(entry, account)).length : 0
-    page.status = { kind, key, pendingCount }
+    const hasNone = key === 'pending' && !pendingCount // only the service is out of reach
+    page.status = hasNone ? { kind: 'offline', key: 'offline', pendingCount } : { kind, key, pendingCount }
   } catch (failure) {
     const isCorrupt = failure instanceof QueueFailure && failure.code === 'QUEUE_CORRUPT'
     page.status = { kind: 'error', key: isCorrupt ? 'corruptQueue' : 'storageError', pendingCount: 0 }
