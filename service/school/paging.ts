@@ -21,9 +21,28 @@ export function paged<Row extends Place>(rows: readonly Row[], size: number): { 
   return { rows: shown, nextCursor: Buffer.from(`${createdAt} ${id}`).toString('base64url') }
 }
 
-/** In SQL: the name holds the text searched for. Many leave the nukta out when they type, so "खान" finds "ख़ान". */
-export const holdsText = (name: string): string => `instr(${searched(name)}, ${searched('?')}) > 0`
-const searched = (text: string) => `replace(lower(${text}), char(0x93c), '')`
+/**
+ * In SQL: the name holds the text searched for, as people see both. Many leave the nukta out when they type, so "खान" finds
+ * "ख़ान"; a hard blank or several look like one, and nobody sees a joiner. Few names hold these, and replacing them in all
+ * would take longer than the search.
+ */
+export const holdsText = (name: string): string => {
+  const isOdd = [nonJoiner, joiner, hardBlank, `'  '`].map(sign => `instr(${name}, ${sign})`).join(' + ')
+  return `instr(iif(${isOdd}, ${asSeen(name)}, ${asTyped(name)}), ${asSeen('?')}) > 0`
+}
+
+const [nonJoiner, joiner, hardBlank, mark] = ['char(0x200c)', 'char(0x200d)', 'char(0xa0)', 'char(1)']
+const asTyped = (text: string) => `replace(lower(${text}), char(0x93c), '')`
+const asSeen = (text: string) =>
+  [
+    [nonJoiner, `''`],
+    [joiner, `''`],
+    [hardBlank, `' '`],
+    // Of blanks that follow each other, each with a mark behind it, the first is left.
+    [`' '`, `' ' || ${mark}`],
+    [`${mark} || ' '`, `''`],
+    [mark, `''`],
+  ].reduce((sql, [kept, seen]) => `replace(${sql}, ${kept}, ${seen})`, asTyped(text))
 
 export const pageFields = (sent: Record<string, unknown>) => ({
   limit: optional(sent, 'limit'),

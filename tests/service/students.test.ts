@@ -100,6 +100,21 @@ test('a teacher finds students by a part of their name and by whether they may s
   expect(await found({ name: 'student', status: 'active' })).toEqual(names.filter(name => name !== 'Student 3'))
 })
 
+test('a name with blanks or joiners that nobody sees is found as it looks, and by itself', async () => {
+  const { staff, add } = await openStaff()
+  const looks = [
+    ['Asha  Devi', 'asha devi'],
+    ['Bela\u00a0Rao', 'bela rao'],
+    ['Chand \u00a0   \u00a0Das Rai', 'chand das rai'],
+    ['श्रीकृष्\u200dण', 'श्रीकृष्ण'],
+    ['श्रीमान्\u200c राव', 'श्रीमान् राव'],
+  ]
+  await add(['Ashadevi', ...looks.flat()].map(name => ({ name, grade: '3' })))
+  for (const look of looks)
+    for (const name of look)
+      expect((await staff.ask('GET students', { name })).students.map(({ name }) => name)).toEqual(look)
+})
+
 test('whoever guessed too often signs in with a new PIN at once', async () => {
   const { staff, add, schoolCode } = await openStaff()
   const { id, studentCode } = (await add([{ name: 'Kabir', grade: '6' }])).students[0]
