@@ -1,4 +1,4 @@
-import type { FailureCode } from '../../src/accounts/protocol'
+import type { FailureCode, Taken } from '../../src/accounts/protocol'
 
 const statuses = {
   AUTH_REQUIRED: 401,
@@ -25,6 +25,8 @@ const statuses = {
 /** An answer that says no: its code is for the page, its message for whoever reads the answer itself. */
 export class Refusal extends Error {
   readonly statusCode: number
+  /** What keeps new students from being created. */
+  taken?: Taken[]
   constructor(
     readonly code: keyof typeof statuses,
     message = code.toLowerCase().replaceAll('_', ' '),

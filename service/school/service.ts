@@ -58,10 +58,10 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
     throw new Refusal('NOT_FOUND')
   })
   api.setErrorHandler<Error & { statusCode?: number }>((error, { raw }, reply) => {
-    const { statusCode, code, message } = refusalFor(error)
+    const { statusCode, code, message, taken } = refusalFor(error)
     if (statusCode === 429 || statusCode === 503) reply.header('retry-after', statusCode === 429 ? '300' : '15')
     if (statusCode === 503 && !raw.complete) reply.header('connection', 'close') // whoever took too long gives its place up
-    return reply.code(statusCode).send({ error: { code, message } })
+    return reply.code(statusCode).send({ error: { code, message, taken } })
   })
 
   for (const [name, route] of Object.entries(routes) as [RouteName, Route<RouteName>][]) {

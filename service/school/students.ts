@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { Answer, NewStudent, RouteName, StudentRecord } from '../../src/accounts/protocol'
+import type { Answer, NewStudent, RouteName, StudentRecord, Taken } from '../../src/accounts/protocol'
 import { isGrade, isRecord, isUsername, isUuid, mostStudents, studentProblems, tidy } from '../../src/accounts/rules'
 import { holdsText, paged, pageFields, pageOf } from './paging'
 import { changePassword } from './passwords'
@@ -60,6 +60,7 @@ export function studentRoutes(school: School) {
     const { schoolId, schoolCode } = who
     const isDone = () => store.get('SELECT 1 FROM batch WHERE school_id = ? AND request_id = ?', schoolId, requestId)
     if (isDone()) return { students: [], schoolCode }
+    mustBeFree(schoolId, students) // before the PINs, which take a minute
     const pins = students.map(({ password }) => password || newPin())
     // Its page may have given up: it asks again, and needs the PINs.
     const hashes = await hashAll(pins, { name: schoolId })
@@ -68,11 +69,10 @@ export function studentRoutes(school: School) {
       store.run('INSERT INTO batch (school_id, request_id) VALUES (?, ?)', schoolId, requestId)
       const nextCode = freeCodes(schoolId, students)
       const now = Date.now()
-      const made = students.map(({ name, grade, studentCode, username }, index) => {
+      const made = students.map((student, index) => {
+        mustBeFree(schoolId, [student], index) // it may have gone to another meanwhile, or to one of these
+        const { name, grade, studentCode, username } = student
         const code = studentCode || nextCode()
-        if (store.get(`SELECT 1 FROM login WHERE school_id = ? AND code = ? AND role = 'student'`, schoolId, code))
-          throw new Refusal('STUDENT_CODE_EXISTS')
-        if (username && isTaken(store, username)) throw new Refusal('USERNAME_TAKEN')
         const row = {
           id: randomUUID(),
           name,
@@ -91,6 +91,18 @@ export function studentRoutes(school: School) {
       })
       return { students: made, schoolCode }
     })
+  }
+
+  /** Names all that is taken at once: staff can't look it up, since user IDs differ over all schools. */
+  function mustBeFree(schoolId: string, students: readonly NewStudent[], first = 0) {
+    const taken: Taken[] = []
+    for (const [index, { studentCode = '', username = '' }] of students.entries()) {
+      const place = first + index
+      if (store.get(`SELECT 1 FROM login WHERE school_id = ? AND code = ? AND role = 'student'`, schoolId, studentCode))
+        taken.push({ place, code: 'STUDENT_CODE_EXISTS' })
+      if (isTaken(store, username)) taken.push({ place, code: 'USERNAME_TAKEN' })
+    }
+    if (taken.length) throw Object.assign(new Refusal(taken[0].code), { taken })
   }
 
   /** Roll numbers for students without one: the next that neither the school nor the batch uses. */

@@ -176,6 +176,9 @@ export type FailureCode =
   | 'OWNER_REQUIRED'
   | 'STUDENT_CODE_EXISTS'
 
+/** What a student to be created can't have, since another has it; `place` counts the students of the request from 0. */
+export type Taken = { place: number; code: 'USERNAME_TAKEN' | 'STUDENT_CODE_EXISTS' }
+
 /** Milliseconds after which a page gives a request up. */
 export const patience = { usual: 20_000, newStudents: 180_000 }
 

@@ -10,7 +10,7 @@ export class ServiceFailure extends Error {
     /** Seconds after which to ask again. */
     readonly retryAfter?: number,
     /** What the service said of it. */
-    readonly said?: string,
+    readonly said: Record<string, unknown> = {},
   ) {
     super(code ?? reason)
   }
@@ -77,13 +77,13 @@ export async function exchange<Name extends RouteName>(
     })
     const answer = record(await response.text()) // an answer that breaks off is none
     if (response.ok) return { status: response.status, answer, now: clockOf(response, performance.now() - begun) }
-    const { code, message } = isRecord(answer.error) ? answer.error : {}
+    const said = isRecord(answer.error) ? answer.error : {}
     throw new ServiceFailure(
       'refused',
       response.status,
-      typeof code === 'string' ? code : undefined,
+      typeof said.code === 'string' ? said.code : undefined,
       Number(response.headers.get('Retry-After')) || undefined,
-      typeof message === 'string' ? message : undefined,
+      said,
     )
   } catch (error) {
     if (error instanceof ServiceFailure) throw error

@@ -119,6 +119,38 @@ test('a faulty file tells what to mend, and changes nothing', async ({ roster })
   expect(await roster.locator('#bulk-errors li').count()).toBe(0)
 })
 
+test('user IDs and roll numbers that others have are told with their rows, where the file is chosen', async ({
+  roster,
+  site,
+}) => {
+  await site.school({ name: 'Neem', username: 'asha.1', password })
+  await chooseFile(roster, ['name,grade,roll', 'Asha,5,A-1'])
+  await roster.click('#bulk-create')
+  await says(roster, '1 विद्यार्थी के खाते')
+  await roster.click('#dismiss-credentials')
+
+  const names = Array.from({ length: 20 }, (_, place) => `Child ${place},5,,`)
+  await chooseFile(roster, ['name,grade,roll,username', ...names, 'Bela,5,a-1,', 'Asha,5,,Asha.1'])
+  await roster.locator('#bulk-preview tr').last().scrollIntoViewIfNeeded()
+  await roster.click('#bulk-create')
+  await expect.poll(() => roster.textContent('#bulk-summary')).toContain('2 त्रुटियाँ')
+  expect(await roster.locator('#bulk-errors li').allTextContents()).toEqual([
+    expect.stringMatching(/^पंक्ति 22: यह विद्यार्थी ID पहले से मौजूद है।/),
+    'पंक्ति 23: यह यूज़र आईडी उपलब्ध नहीं है। दूसरी चुनें।',
+  ])
+  expect(await roster.textContent('#roster-status')).toBe('')
+  expect(await roster.locator('#bulk-errors').evaluate(list => list.getBoundingClientRect().top)).toBeGreaterThan(0)
+  expect(await roster.isDisabled('#bulk-create')).toBe(true)
+
+  // These rows belong to the file alone.
+  await roster.click('#add-form summary')
+  await roster.fill('#add-name', 'Asha')
+  await roster.fill('#add-username', 'asha.1')
+  await roster.click('#add-button')
+  await says(roster, 'यह यूज़र आईडी उपलब्ध नहीं है')
+  expect(await roster.locator('#bulk-errors li').count()).toBe(2)
+})
+
 test('what the school has already stays as typed, until it is mended', async ({ roster }) => {
   await roster.click('#add-form summary')
   await roster.fill('#add-name', 'आशा')

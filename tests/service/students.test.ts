@@ -77,6 +77,27 @@ test('a batch with a code or user ID that is taken, or a name that lost its lett
   expect((await add([meera], requestId)).students).toHaveLength(1) // once put right, it may keep its name
 })
 
+test('whatever new students can’t have is named at once, also what one of them has or another school', async () => {
+  const school = await openStaff()
+  await (await openStaff()).add([{ name: 'Kabir', grade: '6', username: 'far.away' }])
+  await school.add([{ name: 'Kabir', grade: '6', studentCode: 'B-1' }])
+  const students = [
+    { studentCode: 'B-2', username: 'free.id' },
+    { studentCode: 'B-1', username: 'Far.Away' },
+    {},
+    { username: 'far.away' },
+  ].map(chosen => ({ name: 'Meera', grade: '6', ...chosen }))
+  const taken = async (students: NewStudent[]) =>
+    (await school.staff.send('POST students/bulk', { requestId: crypto.randomUUID(), students })).body.error.taken
+  expect(await taken(students)).toEqual([
+    { place: 1, code: 'STUDENT_CODE_EXISTS' },
+    { place: 1, code: 'USERNAME_TAKEN' },
+    { place: 3, code: 'USERNAME_TAKEN' },
+  ])
+  const twice = { name: 'Meera', grade: '6', username: 'free.id' }
+  expect(await taken([twice, twice])).toEqual([{ place: 1, code: 'USERNAME_TAKEN' }])
+})
+
 test('a teacher finds students by a part of their name and by whether they may sign in, page by page', async () => {
   const { staff, add } = await openStaff()
   const names = Array.from({ length: 7 }, (_, index) => `Student ${index + 1}`)

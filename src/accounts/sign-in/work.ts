@@ -36,7 +36,7 @@ function wordFor(failure: unknown): Word {
   if (!(failure instanceof ServiceFailure)) return 'serverError'
   const { status, code = '', said } = failure
   if (!status) return 'network'
-  if (code === 'VALIDATION' && said === staffPasswordMessage) return 'passwordError'
+  if (code === 'VALIDATION' && said.message === staffPasswordMessage) return 'passwordError'
   const isWrongCode = ['INVALID_TOKEN', 'INVALID_CREDENTIALS', 'INVALID_RECOVERY'].includes(code)
   if (page.mode === 'recover' && isWrongCode) return 'recoveryInvalid'
   return byCode[code] ?? byStatus[status] ?? 'serverError'

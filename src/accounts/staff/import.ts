@@ -1,4 +1,4 @@
-import type { NewStudent } from '../protocol'
+import type { NewStudent, Taken } from '../protocol'
 import { hasItsLetters, mostStudents, studentProblems } from '../rules'
 import type { problems } from './student-words'
 
@@ -87,7 +87,7 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
       studentCode: cell('studentCode').toUpperCase(),
       username: cell('username').toLowerCase(),
     }
-    const tell = (text: Problem['text']) => found.push({ text, row: place + 2 }) // the header is row 1
+    const tell = (text: Problem['text']) => found.push({ text, row: rowOf(place) })
     if (cells.length !== header.length) tell('headers')
     for (const problem of studentProblems(student)) tell(problem)
     if (isRepeated(student.studentCode, codes)) tell('codeDuplicate')
@@ -95,8 +95,16 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
     return student
   })
   const lost = students.findIndex(({ name }) => name && !hasItsLetters(name))
-  return lost < 0 ? { students, problems: found } : { students: [], problems: [{ text: 'invalidCsv', row: lost + 2 }] }
+  if (lost < 0) return { students, problems: found }
+  return { students: [], problems: [{ text: 'invalidCsv', row: rowOf(lost) }] }
 }
+
+/** The rows in which the service found what others have already. */
+export const takenRows = (taken: unknown): Problem[] =>
+  (Array.isArray(taken) ? (taken as Taken[]) : []).map(({ place, code }) => ({ text: code, row: rowOf(place) }))
+
+/** The header is row 1. */
+const rowOf = (place: number) => place + 2
 
 function isRepeated(value: string, seen: Set<string>): boolean {
   const isKnown = seen.has(value)

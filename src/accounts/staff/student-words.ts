@@ -23,6 +23,11 @@ export const problems = {
     `This CSV contains a duplicate student ID. ${acrossSchool[1]}`,
   ],
   usernameDuplicate: ['इस CSV में एक यूज़र आईडी दो बार है।', 'This CSV contains a duplicate user ID.'],
+  STUDENT_CODE_EXISTS: [
+    `यह विद्यार्थी ID पहले से मौजूद है। दूसरी ID रखें या खाली छोड़ें। ${acrossSchool[0]}`,
+    `This student ID already exists. Choose another ID or leave it blank. ${acrossSchool[1]}`,
+  ],
+  USERNAME_TAKEN: ['यह यूज़र आईडी उपलब्ध नहीं है। दूसरी चुनें।', 'This user ID is unavailable. Choose another.'],
   nameInvalid: [
     'नाम 1 से 120 अक्षर का होना चाहिए; नई पंक्ति नहीं रखें।',
     'Name must be 1–120 characters, without line breaks.',
@@ -43,11 +48,6 @@ export const problems = {
 export const words = {
   empty: ['इस खोज में कोई विद्यार्थी नहीं मिला।', 'No students match this search.'],
   shown: ['{n} विद्यार्थी दिख रहे हैं।', '{n} students shown.'],
-  duplicate: [
-    `यह विद्यार्थी ID पहले से मौजूद है। दूसरी ID रखें या खाली छोड़ें। ${acrossSchool[0]}`,
-    `This student ID already exists. Choose another ID or leave it blank. ${acrossSchool[1]}`,
-  ],
-  usernameTaken: ['यह यूज़र आईडी उपलब्ध नहीं है। दूसरी चुनें।', 'This user ID is unavailable. Choose another.'],
   saving: [
     'विद्यार्थी खाते बनाए जा रहे हैं… बड़ी सूची में 3 मिनट तक लग सकते हैं।',
     'Creating student accounts… A large batch can take up to 3 minutes.',

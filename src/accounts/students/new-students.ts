@@ -4,7 +4,7 @@ import { newUuid } from '../../common/uuid'
 import { type NewStudent, patience } from '../protocol'
 import { mostStudents, studentProblems } from '../rules'
 import { ServiceFailure } from '../service'
-import { type ClassList, readClassList } from '../staff/import'
+import { type ClassList, readClassList, takenRows } from '../staff/import'
 import { rowsShown, studentTable } from '../staff/roster'
 import { problems, words } from '../staff/student-words'
 import { lookAtCredentials, showCredentials } from './credentials'
@@ -37,10 +37,10 @@ export const createOne = () =>
   ])
 
 /** Creates the students of the file. */
-export const createClass = () => create(page.classList.students)
+export const createClass = () => create(page.classList.students, page.classList)
 
 /** Creates students as one batch, or none of them. */
-function create(entries: readonly NewStudent[]) {
+function create(entries: readonly NewStudent[], classList?: ClassList) {
   const inTheWay = obstacle(entries)
   if (inTheWay) return staff.say(inTheWay, 'error')
   const students = entries.map(({ name, grade, studentCode, username, password }) => ({
@@ -50,7 +50,7 @@ function create(entries: readonly NewStudent[]) {
     ...(username && { username }),
     ...(password && { password }),
   }))
-  return send({ requestId: newUuid(), students })
+  return send({ request: { requestId: newUuid(), students }, classList })
 }
 
 /** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
@@ -60,7 +60,7 @@ async function send(batch: Batch) {
     own.batch = batch
     say(words.saving)
     try {
-      const answer = await staff.ask('POST students/bulk', batch, patience.newStudents)
+      const answer = await staff.ask('POST students/bulk', batch.request, patience.newStudents)
       own.batch = undefined
       staff.check() // the service has prolonged the access, so that there is time to save what comes now
       takeSchoolCode(answer)
@@ -75,7 +75,11 @@ async function send(batch: Batch) {
     } catch (failure) {
       if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
-      throw failure
+      const taken = failure instanceof ServiceFailure ? takenRows(failure.said.taken) : []
+      if (!taken.length || batch.classList !== own.classList) throw failure
+      showClass({ ...own.classList, problems: taken })
+      say('')
+      at['bulk-file'].focus() // the long preview has gone: they stand below this
     }
   })
   if (page.batch) at['retry-create'].focus()

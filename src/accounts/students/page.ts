@@ -2,7 +2,7 @@ import { elements, write } from '../../common/dom'
 import type { Request, StudentRecord } from '../protocol'
 import { managesStudents, staffFrame } from '../staff/frame'
 import type { ClassList } from '../staff/import'
-import { words } from '../staff/student-words'
+import { problems, words } from '../staff/student-words'
 
 // The student accounts page: its elements, what it knows while it is open, and what can be done by that.
 
@@ -53,7 +53,8 @@ export const at = elements({
   'load-more': HTMLButtonElement,
 })
 
-export type Batch = Request<'POST students/bulk'>
+/** Students to be created, and the list of a file from which they come. */
+export type Batch = { request: Request<'POST students/bulk'>; classList?: ClassList }
 
 export const noClass: ClassList = { students: [], problems: [] }
 
@@ -118,8 +119,7 @@ export const staff = staffFrame({
   admits: managesStudents,
   judge({ code }) {
     if (code === 'STAFF_REQUIRED') return 'denied'
-    if (code === 'USERNAME_TAKEN') return words.usernameTaken
-    if (code === 'STUDENT_CODE_EXISTS') return words.duplicate
+    if (code === 'USERNAME_TAKEN' || code === 'STUDENT_CODE_EXISTS') return problems[code]
   },
 })
 
