@@ -50,7 +50,7 @@ at['dismiss-credentials'].addEventListener('click', dismissCredentials)
 addEventListener('beforeunload', event => {
   if (!wouldLoseClass()) return
   event.preventDefault()
-  event.returnValue = true // the browser asks whether to leave
+  event.returnValue = '' // the browser asks whether to leave: older ones heed only this, WebKit shows any text in it
 })
 
 staff.start({

@@ -36,7 +36,9 @@ export function resumeClock(): void {
  * the account already, and nobody is asked: whoever stayed would play on without one.
  */
 function askToLeave(event: BeforeUnloadEvent) {
-  if (account()) event.returnValue = true // older browsers heed nothing else
+  if (!account()) return
+  event.preventDefault()
+  event.returnValue = '' // older browsers heed nothing else, and WebKit shows any text that stands here
 }
 
 // However the game is left, its clock never runs on behind another screen.
