@@ -93,6 +93,15 @@ const isKept = (page: Page) =>
     while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
   })
 
+/** Has the device take over the site's release, and waits for it: browsers look for one when they like. */
+const takeOver = (page: Page) =>
+  page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.ready
+    await registration.update()
+    const isDone = () => !registration.installing && !registration.waiting && registration.active?.state === 'activated'
+    while (!isDone()) await new Promise(done => setTimeout(done, 20))
+  })
+
 /** Makes papers and tells what the page says in the end. */
 async function makePapers(page: Page) {
   if (!(await page.isVisible('#downloadTests'))) await page.click('#testHeading')
@@ -117,11 +126,15 @@ describe.each([
   ['on the way to the next release', today, next],
   ['on the way back', next, today],
 ])('%s', (_, from, to) => {
-  test('papers fit together after a report', async ({ open }) => {
+  test('papers fit together after a report, and can then be made without a connection', async ({ open }) => {
     await release(from)
     const { game, results } = await open()
     expect(await makeReport(results)).toMatch(reportReady)
     await release(to)
+    expect(await makePapers(game)).toMatch(papersReady)
+    await takeOver(game)
+    await stop()
+    await game.reload()
     expect(await makePapers(game)).toMatch(papersReady)
   })
 
