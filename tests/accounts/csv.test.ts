@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { csvFile } from '../../src/accounts/staff/csv'
 import { resultsCsv } from '../../src/accounts/staff/results-report'
+import { credentialsCsv } from '../../src/accounts/staff/roster'
 
 const textOf = async (file: Blob) =>
   new TextDecoder('utf-8', { ignoreBOM: true }).decode(new Uint8Array(await file.arrayBuffer()))
@@ -13,6 +14,16 @@ test.each([
   ['\u00a0@home', `"'\u00a0@home"`],
   ['+91 98765', `"'+91 98765"`],
   ['दो\nपंक्तियाँ', '"दो\nपंक्तियाँ"'],
+  ['3/7', '"3/7\uFEFF"'],
+  ['5E12', '"5E12\uFEFF"'],
+  ['007', '"007\uFEFF"'],
+  ['0.50', '"0.50\uFEFF"'],
+  ['123456789012', '"123456789012\uFEFF"'],
+  ['15 August', '"15 August\uFEFF"'],
+  ['2:30 pm', '"2:30 pm\uFEFF"'],
+  ['0.5', '"0.5"'],
+  ['5A-12', '"5A-12"'],
+  ['maya12', '"maya12"'],
   [0, '"0"'],
   ['\0', '""'],
   [null, '""'],
@@ -22,6 +33,12 @@ test.each([
     { b: 'd', a: 'c' },
   ])
   expect(await textOf(file)).toBe(`\uFEFF"a","b"\r\n${written},"b"\r\n"c","d"\r\n`)
+})
+
+test('sign-in details keep roll numbers as they look, and passwords to the letter', async () => {
+  const pupil = { id: '', name: 'मीरा', grade: '5', studentCode: '5-12', username: '007', active: true, createdAt: '' }
+  const file = await textOf(credentialsCsv('5E1234', [{ ...pupil, pin: '007' }]))
+  expect(file.split('\r\n')[1]).toBe('"5E1234\uFEFF","5-12\uFEFF","मीरा","5","007","007\uFEFF"')
 })
 
 test('results come with a row for each wrong answer, and one where there is none', async () => {

@@ -43,8 +43,14 @@ test('new students get what they need to sign in, and keep what the teacher chos
   ])
   const child = site.caller()
   for (const { username, studentCode, pin = '' } of students) {
-    await child.ask('POST login', { identifier: username, password: pin })
-    const { student, school } = await child.ask('POST student-login', { schoolCode, studentCode, pin })
+    // Copied from a table, these may have an unseen sign behind them.
+    const [identifier, ...codes] = [username, schoolCode, studentCode].map(text => `${text}\uFEFF`)
+    await child.ask('POST login', { identifier, password: pin })
+    const { student, school } = await child.ask('POST student-login', {
+      schoolCode: codes[0],
+      studentCode: codes[1],
+      pin,
+    })
     expect([student?.studentCode, school.name, school.emailHint]).toEqual([studentCode, 'नीम विद्यालय', undefined])
   }
   const listed = await staff.ask('GET students', {})

@@ -87,6 +87,7 @@ export const credentialsCsv = (schoolCode: string, students: readonly StudentRec
       pin,
       username,
     })),
+    'pin',
   )
 
 /** A class list to fill in. */
