@@ -89,6 +89,9 @@ test('a file must be CSV in UTF-8', async () => {
   expect(await problemOf(new File([' '.repeat(2 ** 21 + 1)], 'class.csv'))).toBe('fileLimit')
   expect(await problemOf(new File([latin], 'class.csv'))).toBe('invalidCsv')
   expect(await problemOf(new File(['\uFEFFname,grade\na,1'], 'CLASS.CSV'))).toBeUndefined()
+  for (const text of ['name;grade\na;1', '"name";"grade"\n"a, b";"1"', '\n name\tgrade\na\t1'])
+    expect(await problemOf(new File([text], 'class.csv'))).toBe('separators')
+  expect(await problemOf(new File(['name,grade\na;b,1'], 'class.csv'))).toBeUndefined()
 })
 
 test('the list that teachers get to fill in can be read', async () => {

@@ -15,6 +15,7 @@ export async function readClassList(file: File): Promise<ClassList> {
   if (!/\.csv$/i.test(file.name) || file.size > largestFile) return unreadable('fileLimit')
   try {
     const text = new TextDecoder('utf-8', { fatal: true }).decode(await file.arrayBuffer())
+    if (/^[^,\r\n]*[;\t]/.test(text.trimStart())) return unreadable('separators')
     return checked(parseCsv(text))
   } catch {
     return unreadable('invalidCsv')

@@ -13,6 +13,10 @@ export const problems = {
     'CSV पढ़ी नहीं जा सकी। Excel से CSV UTF-8 में दोबारा सहेजें।',
     'Could not read this CSV. Save it again as CSV UTF-8 in Excel.',
   ],
+  separators: [
+    'कॉलम कॉमा (,) से अलग होने चाहिए, सेमीकोलन या टैब से नहीं।',
+    'Separate the columns with commas, not with semicolons or tabs.',
+  ],
   headers: [
     'CSV में name, grade और वैकल्पिक studentCode (या roll), username कॉलम रखें।',
     'Use name, grade and optional studentCode (or roll) and username headers.',
@@ -46,6 +50,7 @@ export const problems = {
 
 /** What the student accounts page says besides. */
 export const words = {
+  loading: ['विद्यार्थियों की सूची लोड हो रही है…', 'Loading students…'],
   empty: ['इस खोज में कोई विद्यार्थी नहीं मिला।', 'No students match this search.'],
   shown: ['{n} विद्यार्थी दिख रहे हैं।', '{n} students shown.'],
   saving: [
