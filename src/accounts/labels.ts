@@ -10,9 +10,6 @@ export const gradeLabel = (grade: string): Pair =>
 /** The classes as a select lists them. */
 export const gradeOptions = grades.map(grade => [grade, gradeLabel(grade)] as const)
 
-/** A number as people in India write it. */
-export const numberLabel = (number: number): string => number.toLocaleString('en-IN')
-
 const day = { day: '2-digit', month: 'short', year: 'numeric' } as const
 const clock = { hour: '2-digit', minute: '2-digit' } as const
 
@@ -40,6 +37,7 @@ export const failureWords = {
     'सर्वर से संपर्क नहीं हो पाया। इंटरनेट जाँचकर फिर प्रयास करें।',
     'Could not reach the server. Check your connection and try again.',
   ],
+  rateLimited: ['बहुत से प्रयास हुए हैं। थोड़ी देर बाद फिर प्रयास करें।', 'Too many attempts. Try again later.'],
   failed: ['यह काम पूरा नहीं हुआ। फिर प्रयास करें।', 'This could not be completed. Please try again.'],
 } satisfies Record<string, Pair>
 

@@ -1,4 +1,4 @@
-import { h } from '../common/dom'
+import { h, motion } from '../common/dom'
 import type { Text } from '../common/text'
 
 type Page<Row> = { rows: Row[]; cursor: unknown }
@@ -11,9 +11,9 @@ export function pagedList<Row, Filters>({
   empty,
   drawn,
   more,
-  controls,
 }: {
-  ask: (filters: Filters, cursor?: string) => Promise<Page<Row>>
+  /** Once `signal` has ended it, it must fail as a cancelled request does: nothing is told of that. */
+  ask: (filters: Filters, signal: AbortSignal, cursor?: string) => Promise<Page<Row>>
   /** Where the cards stand. */
   place: HTMLElement
   card: (row: Row) => HTMLElement
@@ -23,42 +23,43 @@ export function pagedList<Row, Filters>({
   drawn: (count: number) => void
   /** The button for the next page, there while there is one. */
   more: HTMLButtonElement
-  /** Buttons that wait while a page is on its way. */
-  controls: readonly HTMLButtonElement[]
 }) {
-  const nothing = () => ({
-    count: 0,
-    cursor: '',
-    pages: 0,
-    busy: false,
-    filters: undefined as Filters | undefined,
-  })
+  const nothing = () => ({ count: 0, cursor: '', pages: 0, filters: undefined as Filters | undefined })
   let list = nothing()
+  /** The page on its way, if any. A first page takes the place of whatever is. */
+  let coming: { ending: AbortController; isOutdated: boolean } | undefined
 
-  function wait(busy: boolean) {
-    list.busy = busy
-    for (const button of [more, ...controls]) button.disabled = busy
+  function stop() {
+    coming?.ending.abort()
+    coming = undefined
+    more.disabled = false
   }
 
   async function load(filters: Filters, next = false) {
-    if (list.busy) return
-    const asked = list // once cleared, the list is another one, and a late answer changes nothing on show
-    wait(true)
+    stop()
+    const own = { ending: new AbortController(), isOutdated: false }
+    coming = own
+    more.disabled = true
     try {
-      const page = await ask(filters, next && list.cursor ? list.cursor : undefined)
-      if (asked !== list) return
+      let page: Page<Row>
+      do {
+        own.isOutdated = false
+        page = await ask(filters, own.ending.signal, next ? list.cursor : undefined)
+      } while (own.isOutdated)
       const cards = page.rows.map(card)
-      list.count = (next ? list.count : 0) + cards.length
-      list.cursor = typeof page.cursor === 'string' ? page.cursor : ''
-      list.pages = next ? list.pages + 1 : 1
-      list.filters = filters
+      list = {
+        count: (next ? list.count : 0) + cards.length,
+        cursor: typeof page.cursor === 'string' ? page.cursor : '',
+        pages: next ? list.pages + 1 : 1,
+        filters,
+      }
       more.hidden = !list.cursor
       if (next) place.append(...cards)
       else place.replaceChildren(...(cards.length ? cards : [h('li', {}, empty)]))
       drawn(list.count)
       if (next) goOnFrom(cards[0])
     } finally {
-      if (asked === list) wait(false)
+      if (coming === own) stop()
     }
   }
 
@@ -67,12 +68,16 @@ export function pagedList<Row, Filters>({
     load: (filters: Filters) => load(filters),
     /** The next page for the filters of the list on show. */
     next: async () => list.filters && load(list.filters, true),
+    /** A row has changed: a page on its way may not know of it, and is asked for again. */
+    outdate() {
+      if (coming) coming.isOutdated = true
+    },
     clear() {
+      stop()
       list = nothing()
-      wait(false)
       more.hidden = true
     },
-    now: (): Readonly<typeof list> => list,
+    now: () => ({ ...list, busy: coming !== undefined }),
   }
 }
 
@@ -83,11 +88,19 @@ function goOnFrom(card?: HTMLElement) {
   card.focus({ preventScroll: true })
 }
 
-/** A form that searches a list, and the button that empties it and shows everything again. */
-export function searchForm(form: HTMLFormElement, clear: HTMLButtonElement, search: () => unknown): void {
-  form.addEventListener('submit', event => {
+/**
+ * A form that searches a list, and the button that empties it and shows everything again. What was found comes into
+ * view from `note` on, the line above it; `search` tells whether it is there.
+ */
+export function searchForm(
+  form: HTMLFormElement,
+  clear: HTMLButtonElement,
+  note: HTMLElement,
+  search: () => Promise<boolean>,
+): void {
+  form.addEventListener('submit', async event => {
     event.preventDefault()
-    search()
+    if (await search()) note.scrollIntoView({ block: 'start', behavior: motion() })
   })
   clear.addEventListener('click', () => {
     form.reset()

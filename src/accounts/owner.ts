@@ -56,7 +56,6 @@ const at = elements({
   'search-form': HTMLFormElement,
   'filter-name': HTMLInputElement,
   'filter-status': HTMLSelectElement,
-  'search-button': HTMLButtonElement,
   'clear-search': HTMLButtonElement,
   'list-note': HTMLElement,
   'download-csv': HTMLButtonElement,
@@ -103,8 +102,9 @@ const staff = staffFrame({
 })
 
 const list = pagedList({
-  async ask(filters: Filters, cursor) {
-    const answer = await staff.ask('GET registrations', { limit: String(rowsAtOnce.usual), ...filters, cursor })
+  async ask(filters: Filters, signal, cursor) {
+    const request = { limit: String(rowsAtOnce.usual), ...filters, cursor }
+    const answer = await staff.ask('GET registrations', request, { signal })
     at.totals.replaceChildren(...totalFacts(answer.summary))
     return { rows: shownRegistrations(answer.registrations), cursor: answer.nextCursor }
   },
@@ -113,7 +113,6 @@ const list = pagedList({
   empty: words.empty,
   drawn: n => write(at['list-note'], fill(words.shown, { n, time: timeLabel(Date.now(), 'clock') })),
   more: at['load-more'],
-  controls: [at['search-button'], at['clear-search']],
 })
 
 function readFilters(): Filters {
@@ -121,14 +120,10 @@ function readFilters(): Filters {
   return { name: at['filter-name'].value.trim(), status: statuses.has(status) ? status : '' }
 }
 
-const search = () => loading(() => list.load(readFilters()))
-
-const loading = (step: () => unknown) =>
-  staff.attempt(async () => {
-    staff.say(words.loading)
-    await step()
-    staff.say('')
-  })
+function search() {
+  if (!at['download-csv'].disabled) write(at['export-status'], '') // it told of another search
+  return staff.loading(words.loading, () => list.load(readFilters()))
+}
 
 /** Downloads the registrations that match the form, as it stands now. */
 async function download() {
@@ -179,8 +174,8 @@ async function signOut() {
 }
 
 fillSelect(at['filter-status'], [['all', ['सभी', 'All']], ...statuses])
-searchForm(at['search-form'], at['clear-search'], search)
-at['load-more'].addEventListener('click', () => loading(list.next))
+searchForm(at['search-form'], at['clear-search'], at['list-note'], search)
+at['load-more'].addEventListener('click', () => staff.loading(words.loading, list.next))
 at['download-csv'].addEventListener('click', download)
 at['sign-out'].addEventListener('click', signOut)
 staff.start({

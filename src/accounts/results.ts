@@ -2,7 +2,7 @@ import { boards } from '../common/boards'
 import { elements, fillSelect, pageLang, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
-import { gradeLabel, gradeOptions, numberLabel } from './labels'
+import { gradeLabel, gradeOptions } from './labels'
 import { pagedList, searchForm } from './list'
 import type { AttemptFilters } from './protocol'
 import { isLearner, isRecord, mostExported, rowsAtOnce } from './rules'
@@ -57,7 +57,6 @@ const at = elements({
   'filter-board': HTMLSelectElement,
   'filter-from': HTMLInputElement,
   'filter-to': HTMLInputElement,
-  'search-button': HTMLButtonElement,
   'clear-search': HTMLButtonElement,
   'list-note': HTMLElement,
   'download-pdf': HTMLButtonElement,
@@ -107,20 +106,21 @@ const staff = staffFrame({
 const detail = attemptPanel(words.chosen)
 
 const list = pagedList({
-  async ask(filters: AttemptFilters, cursor) {
-    const answer = await staff.ask('GET attempts', { ...filters, limit: String(rowsAtOnce.usual), cursor })
+  async ask(filters: AttemptFilters, signal, cursor) {
+    const request = { ...filters, limit: String(rowsAtOnce.usual), cursor }
+    const answer = await staff.ask('GET attempts', request, { signal })
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   place: at['attempts-list'],
   card: attempt => attemptCard(attempt, () => openDetail(attempt.id), true),
   empty: words.empty,
-  drawn: n => write(at['list-note'], fill(words.shown, { n, most: numberLabel(mostExported) })),
+  drawn: n => write(at['list-note'], fill(words.shown, { n, most: mostExported })),
   more: at['load-more'],
-  controls: [at['search-button'], at['clear-search']],
 })
 
-/** The filters of the form, or nothing when its dates are the wrong way round. */
+/** The filters of the form, or nothing when a date is none or both are the wrong way round. */
 function readFilters(): Required<AttemptFilters> | undefined {
+  if (!at['search-form'].reportValidity()) return
   const from = at['filter-from'].value
   const to = at['filter-to'].value
   if (from && to && from > to) {
@@ -139,22 +139,16 @@ function readFilters(): Required<AttemptFilters> | undefined {
 
 async function search() {
   const filters = readFilters()
-  if (!filters || !staff.isOpen()) return
-  await loading(async () => {
+  if (!filters || !staff.isOpen()) return false
+  if (!at['download-csv'].disabled) write(at['export-status'], '') // it told of another search
+  return staff.loading(words.loading, async () => {
     await list.load(filters)
     detail.close()
   })
 }
 
-const loading = (step: () => unknown) =>
-  staff.attempt(async () => {
-    staff.say(words.loading)
-    await step()
-    staff.say('')
-  })
-
 const openDetail = (id: string) =>
-  loading(async () => {
+  staff.loading(words.loading, async () => {
     const attempt = shownAttempt((await staff.ask('GET attempts/:id', { id })).attempt)
     staff.say('') // its line must not leave while the panel scrolls into view
     detail.show(attempt, attempt.studentName)
@@ -181,7 +175,7 @@ async function download(format: 'csv' | 'pdf') {
     const n = report.attempts.length
     const file = n ? await fileOf(report, format, signal) : undefined
     if (file) await saveFile(file, `lumora-results-${today()}${report.truncated ? '-partial' : ''}.${format}`, signal)
-    outcome = !n ? words.noExport : report.truncated ? fill(words.partial, { n: numberLabel(n) }) : words.downloaded
+    outcome = !n ? words.noExport : report.truncated ? fill(words.partial, { n }) : words.downloaded
   })
   if (signal.aborted) return
   setExporting(false)
@@ -214,8 +208,8 @@ fillSelect(at['filter-board'], [
   ...Object.entries(boards).map(([board, { label }]) => [board, label] as const),
 ])
 at['download-pdf'].hidden = !globalThis.SchoolResultsPDF
-searchForm(at['search-form'], at['clear-search'], search)
-at['load-more'].addEventListener('click', () => loading(list.next))
+searchForm(at['search-form'], at['clear-search'], at['list-note'], search)
+at['load-more'].addEventListener('click', () => staff.loading(words.loading, list.next))
 at['download-csv'].addEventListener('click', () => download('csv'))
 at['download-pdf'].addEventListener('click', () => download('pdf'))
 staff.start({

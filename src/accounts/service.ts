@@ -21,7 +21,7 @@ export type Received<Name extends RouteName> = {
   [Field in Answer<Name> extends infer Each ? (Each extends unknown ? keyof Each : never) : never]?: unknown
 }
 
-type Sending = {
+export type Sending = {
   /** Whom the page believes to be signed in; the service refuses when it is someone else. */
   identity?: { school?: string; student?: string }
   accept?: 'application/json'

@@ -14,11 +14,16 @@ export function tell(line: HTMLElement, text: Text, kind: Kind): void {
 export function statusLine(line: HTMLElement) {
   let said: [text: Text, kind: Kind] = ['', 'info']
   let isCovered = false
+  function say(text: Text, kind: Kind = 'info') {
+    said = [text, kind]
+    isCovered = false
+    tell(line, text, kind)
+  }
   return {
-    say(text: Text, kind: Kind = 'info') {
-      said = [text, kind]
-      isCovered = false
-      tell(line, text, kind)
+    say,
+    /** Takes a text back, unless the line says something else by now. */
+    unsay(text: Text) {
+      if (said[0] === text) say('')
     },
     /** Covers what the line says until a check succeeds. */
     sayMeanwhile(text: Text, kind: Kind = 'error') {

@@ -34,7 +34,6 @@ const words = {
     'Could not sign in to this account. Please contact your teacher or centre.',
   ],
   changed: ['खाता बदल गया है। पहचान फिर जाँची जा रही है।', 'The account changed. Checking the identity again.'],
-  rateLimited: ['बहुत से प्रयास हुए हैं। थोड़ी देर बाद फिर प्रयास करें।', 'Too many attempts. Try again later.'],
 } as const
 
 const at = elements({
@@ -72,8 +71,7 @@ let checking: ReturnType<typeof setInterval> | undefined
 /** Until the service knows of a sign-out, it would still call the learner signed in. */
 let signingOut: Promise<unknown> | undefined
 
-async function ask<Name extends RouteName>(route: Name, request: Request<Name>) {
-  const { signal } = work
+async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
   await signingOut
   const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
   if (signal.aborted) throw new ServiceFailure('cancelled')
@@ -85,8 +83,8 @@ const { say, sayMeanwhile, uncover } = statusLine(at['student-status'])
 const detail = attemptPanel(words.chosen)
 
 const list = pagedList({
-  async ask(_: object, cursor) {
-    const answer = await ask('GET student-attempts', { limit: String(rowsAtOnce.usual), cursor })
+  async ask(_: object, signal, cursor) {
+    const answer = await ask('GET student-attempts', { limit: String(rowsAtOnce.usual), cursor }, signal)
     return { rows: shownAttempts(answer.attempts), cursor: answer.nextCursor }
   },
   place: at['attempts-list'],
@@ -94,7 +92,6 @@ const list = pagedList({
   empty: words.empty,
   drawn: n => write(at['list-note'], fill(words.shown, { n })),
   more: at['load-more'],
-  controls: [at['refresh-results']],
 })
 
 /** Forgets the learner, and removes everything of theirs from the page. */

@@ -18,24 +18,13 @@ fillSelect(at['filter-status'], [
   ['inactive', words.inactive],
 ])
 
-searchForm(at['search-form'], at['clear-search'], () => {
-  staff.say('')
-  search()
-})
-at['load-more'].addEventListener('click', () => {
-  staff.say('')
-  staff.attempt(list.next)
-})
+searchForm(at['search-form'], at['clear-search'], at['list-note'], search)
+at['load-more'].addEventListener('click', () => staff.loading(words.loading, list.next))
 
 at['add-form'].addEventListener('submit', event => {
   event.preventDefault()
   createOne()
 })
-at['add-form'].addEventListener(
-  'invalid',
-  ({ target }) => target instanceof Element && target.closest('details')?.setAttribute('open', ''),
-  true, // a wrong field must be in sight for the browser to point at it
-)
 at['csv-template'].addEventListener('click', event => {
   event.preventDefault()
   staff.attempt(() => saveFile(sampleCsv(), 'lumora-student-template.csv', staff.signal()))
@@ -55,8 +44,7 @@ addEventListener('beforeunload', event => {
 
 staff.start({
   async open() {
-    await search()
-    at.add.open = !list.now().count // whoever has students looks for them first
+    if (await search()) at.add.open = !list.now().count // whoever has students looks for them first
   },
   clear() {
     forget()

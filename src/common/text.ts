@@ -22,12 +22,15 @@ export const inOneLanguage = <Name extends string>(texts: Record<Name, Text>, la
 /** The same thing said in each language. */
 export const both = (make: (lang: Lang) => string): Pair => [make('hi'), make('en')]
 
+/** A number as people in India write it. */
+export const numberLabel = (number: number): string => number.toLocaleString('en-IN')
+
 /** A text with its places filled: "{n}" by the value of `n`. */
 export const fill = (text: Text, values: Record<string, Text | number>): Pair =>
   both(lang =>
     say(text, lang).replace(/\{(\w+)\}/g, (place, name) => {
       const value = values[name] ?? place
-      return typeof value === 'number' ? String(value) : say(value, lang)
+      return typeof value === 'number' ? numberLabel(value) : say(value, lang)
     }),
   )
 

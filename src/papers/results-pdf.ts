@@ -1,7 +1,6 @@
-import { numberLabel } from '../accounts/labels'
 import { mostExported } from '../accounts/rules'
 import type { ResultsReport } from '../accounts/staff/results-report'
-import { say } from '../common/text'
+import { numberLabel, say } from '../common/text'
 import { bring } from './pdf/files'
 import { assetLoader, assets, isInWorker, writePdf } from './pdf/generator'
 import { paper, reportWord, writeResults } from './pdf/results-document'

@@ -89,7 +89,7 @@ test('an export holds each registration once and says when there are more', asyn
   expect(name).toMatch(/-partial\.csv$/)
   expect(new Set(rows).size).toBe(10_002) // the titles, and nothing after the last line
   expect(rows[1]).toMatch(/^"'=1","",/)
-  await owner.getByText('Partial CSV: the first 10000 registrations').waitFor()
+  await owner.getByText('Partial CSV: the first 10,000 registrations').waitFor()
 })
 
 test('an export that goes in circles ends without a file', async ({ owner }) => {

@@ -110,7 +110,34 @@ test('a download holds what the form asks for now, in the language of the page',
   )
   await page.selectOption('#filter-class', '12')
   await page.click('#download-csv')
-  await page.getByText('There are no matching results to download.').waitFor()
+  const nothing = page.getByText('There are no matching results to download.')
+  await nothing.waitFor()
+  await page.click('#clear-search')
+  await nothing.waitFor({ state: 'hidden' })
+})
+
+test('a download leaves out no date, however wrong it is', async ({ results: page }) => {
+  await page.click('#search > summary')
+  for (const typed of ['02292027', '01010026']) {
+    await page.fill('#filter-to', '')
+    await page.focus('#filter-to')
+    await page.keyboard.type(typed)
+    await page.click('#search > summary')
+    await page.click('#download-csv')
+    expect(await page.isVisible('#filter-to:focus:invalid')).toBe(true)
+  }
+  await page.fill('#filter-to', '2000-02-29')
+  await page.click('#download-csv')
+  await page.getByText('डाउनलोड के लिए कोई परिणाम नहीं मिला।').waitFor()
+})
+
+test('what was found comes into view, its number first', async ({ device, results: page, site }) => {
+  await keepResults(device, site, 50)
+  await page.click('#search > summary')
+  const top = () => page.evaluate(() => document.querySelector('#list-note')?.getBoundingClientRect().top ?? 0)
+  expect(await top()).toBeGreaterThan(700)
+  await page.click('#search-button')
+  await expect.poll(top).toBeLessThan(20)
 })
 
 test('the students’ accounts are one step away, in the language of the page', async ({ results: page }) => {

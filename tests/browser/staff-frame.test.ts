@@ -93,9 +93,18 @@ test('stays locked until the password comes, though the service never heard of t
   await results.click('#lock-results')
   await results.getByText('Could not reach the server.').waitFor()
   await nextCheck(results)
+  await results.getByText('Results are locked. Children can continue playing.').waitFor()
   expect(await results.isVisible(panel)).toBe(false)
   await unlock(results)
   await results.waitForSelector(panel)
+})
+
+test('says when the password was wrong too often, for the right one is refused too', async ({ results }) => {
+  await handleNext(results, '**/api/school/reauth', route =>
+    route.fulfill({ status: 429, json: { error: { code: 'RATE_LIMITED' } } }),
+  )
+  await unlock(results)
+  await results.getByText('Too many attempts. Try again later.').waitFor()
 })
 
 describe('a check of the session', () => {

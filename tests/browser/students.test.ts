@@ -101,6 +101,56 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
   expect(await roster.textContent('#students-list .badge')).toBe('Active')
 })
 
+test('in a long list a changed pupil stays in sight and is named, whatever is on its way', async ({ roster, site }) => {
+  const { id } = site.store.get(`SELECT id FROM school ORDER BY created_at DESC`) as { id: string }
+  for (let n = 0; n < 201; n++)
+    site.store.run(
+      `INSERT INTO login (id, school_id, role, password, name, grade, code, created_at)
+       VALUES (?, ?, 'student', '', ?, '5', ?, ?)`,
+      ...[crypto.randomUUID(), id, `Pupil ${n}`, `${n}`, 1e12 - n],
+    )
+  const cards = roster.locator('#students-list > li')
+  await roster.click('#search > summary')
+  await roster.click('#search-button')
+  await expect.poll(() => cards.count()).toBe(100)
+  await roster.click('#load-more')
+  await expect.poll(() => cards.count()).toBe(200)
+
+  await cards.nth(150).getByText('खाता बंद करें').click()
+  await says(roster, 'Pupil 150: विद्यार्थी की स्थिति')
+  expect(await cards.count()).toBe(200)
+  expect(await cards.nth(150).locator('.badge').textContent()).toBe('बंद')
+
+  // The list is asked for, then changed, and comes as it was before.
+  const answers: (() => Promise<void>)[] = []
+  await roster.route('**/students?*', async route => {
+    const response = await route.fetch()
+    answers.push(() => route.fulfill({ response }))
+  })
+  await roster.click('#search-button')
+  await expect.poll(() => answers.length).toBe(1)
+  await cards.nth(1).getByText('खाता बंद करें').click()
+  await says(roster, 'Pupil 1: ')
+  await answers[0]()
+  await expect.poll(() => answers.length).toBe(2)
+  await answers[1]()
+  await expect.poll(() => cards.count()).toBe(100)
+  expect(await cards.nth(1).locator('.badge').textContent()).toBe('बंद')
+
+  // A second thought takes the place of the first search, which says nothing more.
+  await roster.fill('#filter-name', 'Pupil 3')
+  await roster.click('#search-button')
+  await expect.poll(() => answers.length).toBe(3)
+  await roster.fill('#filter-name', 'Pupil 77')
+  await roster.click('#search-button')
+  await expect.poll(() => answers.length).toBe(4)
+  await answers[2]().catch(() => {}) // the page has given it up
+  expect(await roster.textContent('#roster-status')).toContain('लोड हो रही है')
+  await answers[3]()
+  await expect.poll(() => cards.locator('h3').allTextContents()).toEqual(['Pupil 77'])
+  await expect.poll(() => roster.textContent('#roster-status')).toBe('')
+})
+
 test('a faulty file tells what to mend, and changes nothing', async ({ roster }) => {
   await chooseFile(roster, ['name,grade,roll', ',5,1', 'Asha,15,2', 'Bela,6,1'])
   await expect.poll(() => roster.textContent('#bulk-summary')).toContain('3 त्रुटियाँ')

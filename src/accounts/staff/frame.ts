@@ -4,7 +4,7 @@ import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
-import { exchange, ServiceFailure, ask as send } from '../service'
+import { exchange, type Sending, ServiceFailure, ask as send } from '../service'
 import { type Kind, statusLine, tell } from '../status'
 import { nextView, type Session, type Unlocking } from './unlocking'
 
@@ -60,7 +60,7 @@ const checkEvery = 30_000
 
 export function staffFrame(page: StaffPage) {
   const { at } = page
-  const { say: sayHere, sayMeanwhile, uncover } = statusLine(at.status)
+  const { say: sayHere, unsay, sayMeanwhile, uncover } = statusLine(at.status)
   let content: Content
   let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
   let school: { id: string; name: string } | undefined
@@ -70,8 +70,11 @@ export function staffFrame(page: StaffPage) {
   let closing: ReturnType<typeof setTimeout> | undefined
   let polling: ReturnType<typeof setInterval> | undefined
 
-  async function ask<Name extends RouteName>(route: Name, request: Request<Name>, timeout?: number) {
-    const { signal } = work
+  async function ask<Name extends RouteName>(
+    route: Name,
+    request: Request<Name>,
+    { timeout, signal = work.signal }: Pick<Sending, 'timeout' | 'signal'> = {},
+  ) {
     const identity = route === 'GET me' ? {} : { school: school?.id }
     const { answer, now } = await exchange(route, request, { identity, timeout, signal })
     if (signal.aborted) throw new ServiceFailure('cancelled')
@@ -169,8 +172,10 @@ export function staffFrame(page: StaffPage) {
     const meaning = page.judge(failure)
     if (meaning === 'denied') return close('denied', '')
     if (meaning === 'expired' || code === 'TEACHER_LOCKED') return lock(page.words.expired)
-    const usual = code === 'INVALID_CREDENTIALS' ? 'passwordWrong' : reason === 'refused' ? 'failed' : 'network'
-    explain(meaning ?? words[usual])
+    if (meaning) return explain(meaning)
+    if (code === 'INVALID_CREDENTIALS') return explain(words.passwordWrong)
+    if (status === 429) return explain(words.rateLimited)
+    explain(reason === 'refused' ? words.failed : words.network)
   }
 
   function leave(path: string, query: Record<string, string>) {
@@ -216,8 +221,13 @@ export function staffFrame(page: StaffPage) {
   })
   at.lock.addEventListener('click', () => {
     lock(page.words.lockedDone, true)
-    finish('POST lock').catch(failure => fail(failure))
+    finish('POST lock').catch(failure => fail(failure, sayMeanwhile))
   })
+  document.addEventListener(
+    'invalid',
+    ({ target }) => target instanceof Element && target.closest('details')?.setAttribute('open', ''),
+    true, // a wrong field must be in sight for the browser to point at it
+  )
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'visible') check()
   })
@@ -239,9 +249,22 @@ export function staffFrame(page: StaffPage) {
     }
   }
 
+  /** Says that something is loading until it has come; false when it never does. */
+  async function loading(text: Text, step: () => unknown): Promise<boolean> {
+    let isThere = false
+    await attempt(async () => {
+      say(text)
+      await step()
+      unsay(text)
+      isThere = true
+    })
+    return isThere
+  }
+
   return {
     ask,
     attempt,
+    loading,
     /** Asks anew how long the page may stay open. */
     check,
     fail,

@@ -1,5 +1,5 @@
 import { h } from '../../common/dom'
-import type { Pair, Text } from '../../common/text'
+import { numberLabel, type Pair, type Text } from '../../common/text'
 import { timeLabel } from '../labels'
 import type { RegistrationRecord } from '../protocol'
 import { isRecord } from '../rules'
@@ -85,7 +85,7 @@ export const registrationCard = (row: Registration): HTMLElement =>
 
 /** The counts of an answer, each with its label; none when it has no summary. */
 export const totalFacts = (summary: unknown): HTMLElement[] =>
-  isRecord(summary) ? totals.map(([name, label]) => fact(label, String(count(summary[name])))) : []
+  isRecord(summary) ? totals.map(([name, label]) => fact(label, numberLabel(count(summary[name])))) : []
 
 const fact = (term: Text, value: Text) => h('div', {}, h('dt', {}, term), h('dd', {}, value))
 

@@ -1,5 +1,6 @@
 import { write } from '../../common/dom'
 import { fill } from '../../common/text'
+import { labelled } from '../labels'
 import { pagedList } from '../list'
 import type { StudentRecord } from '../protocol'
 import { rowsAtOnce } from '../rules'
@@ -13,44 +14,53 @@ import { at, changing, goTo, page, refresh, staff, takeSchoolCode } from './page
 type Filters = { name: string; status: string }
 
 export const list = pagedList({
-  async ask({ name, status }: Filters, cursor) {
+  async ask({ name, status }: Filters, signal, cursor) {
     const chosen = status === 'all' ? undefined : status
-    const answer = await staff.ask('GET students', { limit: String(rowsAtOnce.most), name, status: chosen, cursor })
+    const request = { limit: String(rowsAtOnce.most), name, status: chosen, cursor }
+    const answer = await staff.ask('GET students', request, { signal })
     takeSchoolCode(answer)
     return { rows: shownStudents(answer.students), cursor: answer.nextCursor }
   },
   place: at['students-list'],
-  card: student => studentCard(student, resetPin, changeStatus),
+  card,
   empty: words.empty,
   drawn(n) {
     write(at['list-note'], fill(words.shown, { n }))
     refresh()
   },
   more: at['load-more'],
-  controls: [at['search-button'], at['clear-search']],
 })
 
 export const search = () =>
-  staff.attempt(() => list.load({ name: at['filter-name'].value.trim(), status: at['filter-status'].value }))
+  staff.loading(words.loading, () =>
+    list.load({ name: at['filter-name'].value.trim(), status: at['filter-status'].value }),
+  )
 
-function resetPin({ id }: StudentRecord) {
+function card(student: StudentRecord) {
+  return studentCard(student, resetPin, changeStatus)
+}
+
+function resetPin({ id, name }: StudentRecord) {
   if (page.credentials.length) return staff.say(words.keepCredentials, 'error')
   return changing(async say => {
     const answer = await staff.ask('POST students/:id/reset-pin', { id })
     takeSchoolCode(answer)
     showCredentials([answer.student])
     page.resetFor = id
-    await search()
-    say(words.pinReset)
+    say(labelled(name, words.pinReset))
     lookAtCredentials()
   })
 }
 
-async function changeStatus({ id, active }: StudentRecord) {
+async function changeStatus(student: StudentRecord) {
+  const { id, name } = student
+  const active = !student.active
   await changing(async say => {
-    takeSchoolCode(await staff.ask('POST students/:id/status', { id, active: !active }))
-    await search()
-    say(words.updated)
+    takeSchoolCode(await staff.ask('POST students/:id/status', { id, active }))
+    // It stays where it stands, so that staff see whom they changed, however far down the list.
+    document.getElementById(id)?.replaceWith(card({ ...student, active }))
+    list.outdate()
+    say(labelled(name, words.updated))
   })
   if (document.activeElement === document.body) goTo(id, '.plain')
 }

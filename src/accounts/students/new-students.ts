@@ -60,7 +60,7 @@ async function send(batch: Batch) {
     own.batch = batch
     say(words.saving)
     try {
-      const answer = await staff.ask('POST students/bulk', batch.request, patience.newStudents)
+      const answer = await staff.ask('POST students/bulk', batch.request, { timeout: patience.newStudents })
       own.batch = undefined
       staff.check() // the service has prolonged the access, so that there is time to save what comes now
       takeSchoolCode(answer)

@@ -46,7 +46,6 @@ export const at = elements({
   'search-form': HTMLFormElement,
   'filter-name': HTMLInputElement,
   'filter-status': HTMLSelectElement,
-  'search-button': HTMLButtonElement,
   'clear-search': HTMLButtonElement,
   'list-note': HTMLElement,
   'students-list': HTMLElement,
