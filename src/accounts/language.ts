@@ -1,5 +1,14 @@
 import { speak } from '../common/dom'
+import { stored } from '../common/storage'
 import type { Lang } from '../common/text'
+
+/** What the game begins in: the address decides, then the page itself, then what was chosen here before. */
+export function gameLanguage(): Lang {
+  const asked = new URLSearchParams(location.search).get('lang')
+  if (asked === 'hi' || asked === 'en') return asked
+  if (location.pathname.endsWith('english.html') || location.pathname.endsWith('/english')) return 'en'
+  return stored<unknown>('vondra:language', 'hi') === 'en' ? 'en' : 'hi'
+}
 
 /** The page speaks the language that its address names; the select changes both. */
 export function followLanguage(select: HTMLSelectElement): void {

@@ -13,7 +13,6 @@ const offlineRetry = 15
 /** How long a sign-out waits for results that are on their way, in milliseconds. */
 const lastChance = 10_000
 
-if (new URLSearchParams(location.search).get('lang') === 'en') speak('en')
 document.getElementById('schoolLogout')?.addEventListener('click', sendAndSignOut)
 document.getElementById('schoolLock')?.addEventListener('click', () => ready.then(lock))
 render()

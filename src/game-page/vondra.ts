@@ -1,3 +1,4 @@
+import { gameLanguage } from '../accounts/language'
 import { keptAccount } from '../accounts/link/identity'
 import { pageLang, reveal, speak, write } from '../common/dom'
 import { fetchLater } from '../common/later'
@@ -28,14 +29,6 @@ import { noContent } from './settings'
 import { isStarting, start } from './start'
 
 // The learner's page: choose, learn, play, understand, play again.
-
-/** The address decides, then the page itself, then what was chosen here before. */
-function firstLanguage(): Lang {
-  const asked = new URLSearchParams(location.search).get('lang')
-  if (asked === 'hi' || asked === 'en') return asked
-  if (location.pathname.endsWith('english.html') || location.pathname.endsWith('/english')) return 'en'
-  return stored<unknown>('vondra:language', 'hi') === 'en' ? 'en' : 'hi'
-}
 
 function setLanguage(lang: Lang) {
   speak(lang)
@@ -174,7 +167,7 @@ addEventListener('school-result-saved', markSaved)
 try {
   if (!globalThis.VondraContent) throw new Error('The questions did not load.')
   fillForm()
-  setLanguage(firstLanguage())
+  setLanguage(gameLanguage())
   activateSyllabus(stored('vondra:syllabus', 'ncert'))
   drawRecords()
   // Who played here last is most likely back: the form opens as it will stay once the service has said so.

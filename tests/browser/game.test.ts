@@ -492,6 +492,15 @@ test('after Back the form is the account’s own again, not half of what was cho
   expect(await chosen()).toEqual(own)
 })
 
+test('the page speaks its visitor’s language before its scripts have come', async ({ device, page }) => {
+  await signUp(device, 'slow-line')
+  await open(page, {}, '/?lang=en')
+  const bring = await holdBack(page, '**/vondra-banks.js*')
+  await page.goto('/', { waitUntil: 'commit' })
+  await expect.poll(() => page.textContent('#start')).toBe('Start game ▶')
+  bring()
+})
+
 test('without the scripts that tell who plays the form is there', async ({ device }) => {
   const page = await device.newPage()
   await page.route(/\/(school-game|vondra)\.js/, route => route.abort())
