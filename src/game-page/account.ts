@@ -1,3 +1,4 @@
+import { checking } from '../accounts/link/words'
 import { write } from '../common/dom'
 import { store, stored } from '../common/storage'
 import type { Pair, Text } from '../common/text'
@@ -24,6 +25,11 @@ export const keepList = (
   most: number,
 ): void => store(keyOf(name, actorId), list.slice(0, most))
 
+function tell(text: Text, kind: 'pending' | 'error') {
+  at.setupError.dataset.kind = kind
+  write(at.setupError, text)
+}
+
 /** Shows on the home screen why something can't begin. */
 export function refuse(reason: Text): void {
   show('home')
@@ -34,7 +40,10 @@ const noAccount: Pair = ['पहले स्कूल के खाते म�
 
 /** The account for something that only a signed-in one may begin, once it is known; without it the page says so. */
 export async function playing(signedIn: Promise<unknown>): Promise<Player | null> {
+  const telling = setTimeout(tell, 0, checking, 'pending') // never when it is known already
   await signedIn
+  clearTimeout(telling)
+  tell('', 'error')
   const known = account()
   if (!known) refuse(noAccount)
   return known

@@ -5,21 +5,21 @@ import { playing } from './account'
 import { explanation, ruleOf } from './explanation'
 import { topicItems } from './form'
 import { currentQuestion } from './game'
-import { at, drawFigure, randomSeed, show, sound } from './page'
+import { at, drawFigure, hold, randomSeed, show, sound } from './page'
 import { readSettings } from './settings'
 
 let lessonTopic = ''
 
 /** Shows one question of the chosen topic with its rule and working, before any game. */
 export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
-  if (!(await playing(signedIn))) return
+  const release = hold([at.openLesson, at.start])
   try {
+    if (!(await playing(signedIn))) return
     const { grade, chapter, topic: chosen, level, lang } = readSettings()
     const topic = chosen === 'all' ? topicItems().find(([{ kind }]) => kind === 'topic')?.[0].id : chosen
     const question = globalThis.VondraContent?.question({ grade, chapter, topic, level, lang, seed: randomSeed() })
     if (!question) return
     lessonTopic = question.topicId
-    write(at.setupError, '')
     at.lessonName.replaceChildren(maths(heading(question.sub)))
     const advice = new Set([ruleOf(question), question.tip]) // the tip of some topics is their rule
     at.lessonText.replaceChildren(maths([...advice].filter(Boolean).join('\n')))
@@ -30,6 +30,8 @@ export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
     sound('hint')
   } catch (error) {
     write(at.setupError, error instanceof Error ? error.message : String(error))
+  } finally {
+    release()
   }
 }
 

@@ -1,5 +1,4 @@
 import { isAccountName, isTypedCode } from '../accounts/rules'
-import { write } from '../common/dom'
 import { store } from '../common/storage'
 import type { Pair } from '../common/text'
 import { newUuid } from '../common/uuid'
@@ -41,7 +40,6 @@ export async function start(signedIn: Promise<unknown>): Promise<void> {
 function startAs(player: Player) {
   applyAccount()
   const chosen = readSettings()
-  write(at.setupError, '')
   const problem = playerProblem(chosen)
   if (problem) {
     refuse(problem.text)

@@ -501,6 +501,25 @@ test('the page speaks its visitor’s language before its scripts have come', as
   bring()
 })
 
+test('what is begun before the account is known says what it waits for', async ({ device, page }) => {
+  await signUp(device, 'waiting')
+  await open(page, {}, '/?lang=en')
+  for (const [button, screen] of [
+    ['#openLesson', '#lesson'],
+    ['#start', '#game'],
+  ]) {
+    const tellWhoPlays = await holdBack(page, '**/api/school/me')
+    await page.reload({ waitUntil: 'domcontentloaded' })
+    await page.click(button)
+    await expect.poll(() => page.locator('#setupError').innerText()).toBe('Checking your sign-in…')
+    expect(await page.isDisabled(button)).toBe(true)
+    tellWhoPlays()
+    await page.waitForSelector(`${screen}:not([hidden])`)
+    expect(await page.textContent('#setupError')).toBe('')
+    expect(await page.isDisabled(button)).toBe(false)
+  }
+})
+
 test('without the scripts that tell who plays the form is there', async ({ device }) => {
   const page = await device.newPage()
   await page.route(/\/(school-game|vondra)\.js/, route => route.abort())

@@ -1,8 +1,10 @@
 import type { Pair } from '../../common/text'
 
+export const checking: Pair = ['आपका प्रवेश जाँच रहे हैं…', 'Checking your sign-in…']
+
 /** What the game page's header says of the account and its results; {n} results wait on the device. */
 export const words = {
-  checking: ['आपका प्रवेश जाँच रहे हैं…', 'Checking your sign-in…'],
+  checking,
   connected: [
     'खाते से जुड़ गए हैं। नए खेलों के परिणाम आपके खाते में सहेजे जाएँगे।',
     'Connected to your account. New game results will be saved to your account.',
