@@ -16,7 +16,8 @@ function changeMode(next: Mode) {
     at.accountEmail.value = ''
   }
   // What was typed elsewhere goes along with a learner's registration, but not unseen.
-  if (at.accountEmail.value || at.accountPhone.value) at.optional.open = true
+  const details = [at.accountName, at.accountGrade, at.accountEmail, at.accountPhone]
+  if (next === 'register') at.optional.open = details.some(field => field.value)
   page.token = ''
   page.mode = next
   clearMarks()

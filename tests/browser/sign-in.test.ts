@@ -81,6 +81,13 @@ test('an e-mail typed for signing in goes into a registration in plain sight, al
   await page.click('#chooseIndividual')
   expect(await page.inputValue('#accountEmail')).toBe('mother@example.in')
   expect(await page.isVisible('#accountEmail')).toBe(true)
+
+  await page.click('#loginTab')
+  await page.click('#forgotPassword')
+  await page.click('#backToLogin')
+  await page.fill('#accountEmail', 'asha01')
+  await page.click('#registerTab')
+  expect(await page.isVisible('#accountEmail'), 'with nothing in it').toBe(false)
 })
 
 test('the next one who registers here finds nothing that the last one typed', async ({ page }) => {

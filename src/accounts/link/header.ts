@@ -1,5 +1,6 @@
 import { pageLang, write } from '../../common/dom'
 import { fill, type Pair, say, type Text } from '../../common/text'
+import { isLearner } from '../rules'
 import { type Account, keptAccount } from './identity'
 import { isOf, QueueFailure, readPending } from './pending'
 import { words } from './words'
@@ -49,7 +50,9 @@ export function render(): void {
   }
   // Without an account it says why, for the status line may be out of sight.
   set('playerName', account ? (student?.name ?? account.name) : message())
-  if (student) set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)
+  // Also when a sign-out has failed, and the page is still the one of who played here.
+  if (isLearner(document.documentElement.dataset.player))
+    set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)
   else set('schoolResultsLink', words.results, `/results?lang=${lang}`)
   set('schoolStudentsLink', words.students, `/students?lang=${lang}`, isSchool)
   set('platformOwnerLink', words.owner, `/owner?lang=${lang}`, account?.platformOwner === true)
