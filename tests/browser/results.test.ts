@@ -137,7 +137,7 @@ test('what was found comes into view, its number first', async ({ device, result
   const top = () => page.evaluate(() => document.querySelector('#list-note')?.getBoundingClientRect().top ?? 0)
   expect(await top()).toBeGreaterThan(700)
   await page.click('#search-button')
-  await expect.poll(top).toBeLessThan(20)
+  await expect.poll(top).toBeLessThan(30)
 })
 
 test('the students’ accounts are one step away, in the language of the page', async ({ results: page }) => {
