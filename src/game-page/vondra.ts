@@ -1,11 +1,11 @@
 import { gameLanguage } from '../accounts/language'
 import { keptAccount } from '../accounts/link/identity'
 import { pageLang, reveal, speak, write } from '../common/dom'
+import { ignoreDoubleTaps } from '../common/double-taps'
 import { fetchLater } from '../common/later'
 import { store, stored } from '../common/storage'
 import type { Lang } from '../common/text'
 import { account, keyOf, type Player } from './account'
-import { ignoreDoubleTaps } from './double-taps'
 import {
   activateSyllabus,
   changeSyllabus,

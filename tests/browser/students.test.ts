@@ -19,6 +19,9 @@ const test = visit.extend<{ roster: Page }>({
 
 const says = (page: Page, text: string) => expect.poll(() => page.textContent('#roster-status')).toContain(text)
 
+/** By keyboard: a test taps so fast that two taps could pass for one. */
+const press = (page: Page, button: string) => page.press(button, 'Enter')
+
 async function chooseFile(page: Page, rows: string[]) {
   if (!(await page.isVisible('#bulk-file'))) await page.click('#import > summary')
   const buffer = Buffer.from(rows.join('\n'))
@@ -82,12 +85,12 @@ test('a class of forty comes from a file, and its pupils sign in with what was h
 test('one pupil is added, gets a new PIN, and is shut out and let in again', async ({ roster }) => {
   await roster.fill('#add-name', 'Muhammad Ali')
   await roster.selectOption('#add-grade', '7')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, '1 विद्यार्थी के खाते')
   const pin = await roster.textContent('#credentials-table .pin :last-child')
   expect(await roster.isDisabled('.reset-pin')).toBe(true)
   await roster.click('#dismiss-credentials')
-  await roster.click('.reset-pin')
+  await press(roster, '.reset-pin')
   await says(roster, 'नया PIN तैयार है')
   expect(await roster.textContent('#credentials-table .pin :last-child')).not.toBe(pin)
   await roster.click('#dismiss-credentials')
@@ -120,6 +123,9 @@ test('in a long list a changed pupil stays in sight and is named, whatever is on
   await says(roster, 'Pupil 150: विद्यार्थी की स्थिति')
   expect(await cards.count()).toBe(200)
   expect(await cards.nth(150).locator('.badge').textContent()).toBe('बंद')
+  await cards.nth(150).getByText('खाता चालू करें').hover()
+  await roster.mouse.down({ clickCount: 2 }) // the second half of a double tap
+  await roster.mouse.up({ clickCount: 2 })
 
   // The list is asked for, then changed, and comes as it was before.
   const answers: (() => Promise<void>)[] = []
@@ -149,6 +155,8 @@ test('in a long list a changed pupil stays in sight and is named, whatever is on
   await answers[3]()
   await expect.poll(() => cards.locator('h3').allTextContents()).toEqual(['Pupil 77'])
   await expect.poll(() => roster.textContent('#roster-status')).toBe('')
+  const shutOut = site.store.all<{ name: string }>('SELECT name FROM login WHERE NOT active ORDER BY created_at')
+  expect(shutOut.map(({ name }) => name)).toEqual(['Pupil 150', 'Pupil 1'])
 })
 
 test('a faulty file tells what to mend, and changes nothing', async ({ roster }) => {
@@ -196,7 +204,7 @@ test('user IDs and roll numbers that others have are told with their rows, where
   await roster.click('#add-form summary')
   await roster.fill('#add-name', 'Asha')
   await roster.fill('#add-username', 'asha.1')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, 'यह यूज़र आईडी उपलब्ध नहीं है')
   expect(await roster.locator('#bulk-errors li').count()).toBe(2)
 })
@@ -205,22 +213,22 @@ test('what the school has already stays as typed, until it is mended', async ({ 
   await roster.click('#add-form summary')
   await roster.fill('#add-name', 'आशा')
   await roster.fill('#add-code', 'a-1')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, '1 विद्यार्थी के खाते')
   await roster.click('#dismiss-credentials')
 
   await roster.fill('#add-name', 'बेला')
   await roster.fill('#add-code', 'A-1')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, 'यह विद्यार्थी ID पहले से मौजूद है')
   await says(roster, 'पूरे स्कूल में हर बच्चे की ID अलग रखें')
   expect(await roster.inputValue('#add-name')).toBe('बेला')
   await roster.fill('#add-code', 'क-1')
   await roster.click('#add-form summary')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   expect(await roster.isVisible('#add-code')).toBe(true)
   await roster.fill('#add-code', 'a-2')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, '1 विद्यार्थी के खाते')
   expect(await roster.locator('#students-list h3').allTextContents()).toEqual(['बेला', 'आशा'])
 })
@@ -253,9 +261,9 @@ test('where a browser opens files instead of saving them, the PINs stay on the p
     URL.createObjectURL = file => addressOf(new Blob([file as Blob], { type: 'text/plain' })) // the browser shows these
   })
   await roster.fill('#add-name', 'आशा')
-  await roster.click('#add-button')
+  await press(roster, '#add-button')
   await says(roster, '1 विद्यार्थी के खाते')
-  const [beside] = await Promise.all([roster.waitForEvent('popup'), roster.click('#download-credentials')])
+  const [beside] = await Promise.all([roster.waitForEvent('popup'), press(roster, '#download-credentials')])
   const pin = (await roster.textContent('#credentials-table .pin :last-child')) as string
   expect(await beside.textContent('body')).toContain(pin)
 })

@@ -1,4 +1,5 @@
 import { pageLang, write } from '../../common/dom'
+import { ignoreDoubleTaps } from '../../common/double-taps'
 import { type Advice, fill, type Text } from '../../common/text'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
@@ -278,6 +279,7 @@ export function staffFrame(page: StaffPage) {
     signal: () => work.signal,
     start(shown: Content) {
       content = shown
+      ignoreDoubleTaps()
       followLanguage(at.language)
       begin()
     },

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { judgeTaps } from '../../src/game-page/double-taps'
+import { judgeTaps } from '../../src/common/double-taps'
 
 /** Each tap is its control, time and height on the page, and how many the browser counts: an iPhone never more than one. */
 test.each([

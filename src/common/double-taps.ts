@@ -25,7 +25,7 @@ const controls = 'a, button, summary, select, input:not([type="checkbox"]), labe
 
 /**
  * A tap that follows another at once counts only on the control where the first one was. So a double tap never presses
- * what has just appeared under the finger: an answer not yet read, or the way past an explanation.
+ * what has just appeared under the finger: an answer not yet read, or the account that a list now has there.
  */
 export function ignoreDoubleTaps(): void {
   const counts = judgeTaps()
