@@ -1,7 +1,7 @@
 import { pageLang, speak } from '../common/dom'
+import { identityKey } from '../common/storage'
 import { say } from '../common/text'
 import { active, message, page, render, show } from './link/header'
-import { identityKey } from './link/identity'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
 import { follow, lock, open, signOut } from './link/session'

@@ -23,7 +23,7 @@ export const keepList = (
   actorId: string,
   list: readonly unknown[],
   most: number,
-): void => store(keyOf(name, actorId), list.slice(0, most))
+): unknown => store(keyOf(name, actorId), list.slice(0, most))
 
 function tell(text: Text, kind: 'pending' | 'error') {
   at.setupError.dataset.kind = kind

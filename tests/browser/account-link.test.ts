@@ -386,20 +386,39 @@ test('the game tells that it is played, and closes when the service knows anothe
   await page.waitForURL('**/school?accountType=individual&lang=hi')
 })
 
-test('a device without room gives up other learners’ old questions for a result', async ({ device }) => {
-  await signUp(device, 'crowded')
-  const page = await openGame(device)
-  await page.evaluate(() => {
-    const fill = (key: string, size: number) => {
-      for (let step = size; step >= 1; step = Math.floor(step / 2))
-        try {
-          for (;;) localStorage[key] = `${localStorage[key] ?? ''}${'x'.repeat(step)}`
-        } catch {
-          // full for this step
-        }
-    }
-    fill('vondra:recent-questions:student:someone-else', 1_000_000)
-  })
-  await device.setOffline(true)
-  expect(await play(page)).toMatchObject([{ queued: true }])
-})
+test.for([
+  ['recent questions', ['recent-questions', 'records'], 1],
+  ['scores', ['records', 'recent-questions'], 0],
+] as const)(
+  'a device full of others’ %s has room for the next child and for results',
+  async ([, [much, little], left], { device }) => {
+    await signUp(device, `before-${much}`)
+    const first = await openGame(device)
+    await device.setOffline(true)
+    const [{ attemptId }] = await play(first)
+    await first.evaluate(
+      ([much, little]) => {
+        localStorage[`vondra:${little}:student:someone`] = '[]'
+        const key = `vondra:${much}:student:another`
+        for (let size = 1_000_000; size >= 1; size = Math.floor(size / 2))
+          try {
+            for (;;) localStorage[key] = `${localStorage[key] ?? ''}${'x'.repeat(size)}`
+          } catch {
+            // full for this size
+          }
+      },
+      [much, little],
+    )
+    await first.close()
+    await device.setOffline(false)
+    await signUp(device, `next-${much}`, 'सारा अब्राहम')
+    const page = await openGame(device)
+    expect(await page.evaluate(() => localStorage['vondra:school-session'])).toContain('सारा')
+    await device.setOffline(true)
+    const [next] = await play(page)
+    expect(next).toMatchObject({ queued: true })
+    expect(await waiting(page)).toEqual([attemptId, next.attemptId])
+    const kept = await page.evaluate(little => `vondra:${little}:student:someone` in localStorage, little)
+    expect(Number(kept), 'what is worth more stays while there is another way').toBe(left)
+  },
+)

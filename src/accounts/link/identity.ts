@@ -1,4 +1,4 @@
-import { store, stored } from '../../common/storage'
+import { identityKey, store, stored } from '../../common/storage'
 import type { AccountType, Role } from '../protocol'
 import { actorIdOf, isGrade, isLearner, isName, isRecord, isText, isUuid, longest, tidy } from '../rules'
 
@@ -51,7 +51,6 @@ function studentOf(value: unknown): Account['student'] | null {
 export const isSameAccount = (one: Account, other: Account): boolean =>
   one.id === other.id && one.actorId === other.actorId && one.role === other.role
 
-export const identityKey = 'vondra:school-session'
 const identityLasts = 30 * 86_400_000
 
 /** The account that the service confirmed on this device within the last 30 days. */
@@ -63,7 +62,10 @@ export function keptAccount(): Account | null {
   return age >= 0 && age <= identityLasts ? accountOf(kept, kept) : null
 }
 
-export const keepAccount = (account: Account): void => store(identityKey, { ...account, lastVerifiedAt: Date.now() })
+export function keepAccount(account: Account): void {
+  // Better nobody than the one before.
+  if (!store(identityKey, { ...account, lastVerifiedAt: Date.now() })) forgetAccount(null)
+}
 
 /** Forgets the account, unless another one has signed in here since; without one, whichever it is. */
 export function forgetAccount(account: Account | null): void {
@@ -87,4 +89,4 @@ export function keptHint(): Hint | null {
   return { name: hint.name.slice(0, longest.name), emailHint: hint.emailHint.slice(0, longest.email) }
 }
 
-export const keepHint = (hint: Hint): void => store(hintKey, hint)
+export const keepHint = (hint: Hint): unknown => store(hintKey, hint)

@@ -1,3 +1,4 @@
+import { keep } from '../../common/storage'
 import type { ResultPayload, Role } from '../protocol'
 import { actorIdOf, isLearner, isRecord, isUuid, resultPayload } from '../rules'
 import type { Account } from './identity'
@@ -72,27 +73,16 @@ export async function changePending(change: (list: PendingResult[]) => PendingRe
 
 function write(list: PendingResult[]) {
   try {
-    localStorage.setItem(pendingKey, JSON.stringify(list))
+    keep(pendingKey, JSON.stringify(list))
   } catch {
     throw new QueueFailure('STORAGE_ERROR')
-  }
-}
-
-/** Questions that other learners met lately only keep their games varied; a result is worth more. */
-function makeRoom({ actorId }: Account) {
-  const name = 'vondra:recent-questions:'
-  try {
-    for (const key of Object.keys(localStorage))
-      if (key.startsWith(name) && key !== name + actorId) localStorage.removeItem(key)
-  } catch {
-    // there is no storage at all, as the next try will tell
   }
 }
 
 /** Puts a finished game aside; the same game twice stands there once. */
 export async function addPending(account: Account, payload: ResultPayload): Promise<void> {
   const { id: schoolId, role, actorId, student } = account
-  const add = (list: PendingResult[]) => {
+  await changePending(list => {
     const known = list.find(entry => isOf(entry, account) && entry.payload.attemptId === payload.attemptId)
     if (known && JSON.stringify(known.payload) !== JSON.stringify(payload)) throw new QueueFailure('INVALID_RESULT')
     if (known) return list
@@ -101,12 +91,5 @@ export async function addPending(account: Account, payload: ResultPayload): Prom
       ...list,
       { schoolId, role, actorId, ...(student && { studentId: student.id }), payload, queuedAt: Date.now() },
     ]
-  }
-  try {
-    await changePending(add)
-  } catch (failure) {
-    if (!(failure instanceof QueueFailure && failure.code === 'STORAGE_ERROR')) throw failure
-    makeRoom(account)
-    await changePending(add)
-  }
+  })
 }
