@@ -48,6 +48,10 @@ function studentOf(value: unknown): Account['student'] | null {
   return { id, name: tidy(name), grade: String(grade), studentCode: tidy(studentCode) }
 }
 
+/** Whether an answer about the session lets its account play. */
+export const isVerified = (session: unknown): boolean =>
+  isRecord(session) && isRecord(session.school) && session.school.verified === true
+
 export const isSameAccount = (one: Account, other: Account): boolean =>
   one.id === other.id && one.actorId === other.actorId && one.role === other.role
 
@@ -65,6 +69,13 @@ export function keptAccount(): Account | null {
 export function keepAccount(account: Account): void {
   // Better nobody than the one before.
   if (!store(identityKey, { ...account, lastVerifiedAt: Date.now() })) forgetAccount(null)
+}
+
+/** Whoever signs in plays here from now on, also when the line drops before the game has asked who it is. */
+export function keepSignedIn(session: unknown): void {
+  const account = isVerified(session) ? accountOf(session) : null
+  if (account) keepAccount(account)
+  else forgetAccount(null)
 }
 
 /** Forgets the account, unless another one has signed in here since; without one, whichever it is. */

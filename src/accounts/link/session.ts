@@ -1,9 +1,18 @@
 import { pageLang } from '../../common/dom'
+import { identityKey, stored } from '../../common/storage'
 import { patience, type Request, type RouteName } from '../protocol'
-import { isRecord } from '../rules'
-import { ask, type Received, ServiceFailure } from '../service'
+import { ask, ServiceFailure } from '../service'
 import { active, page, show } from './header'
-import { type Account, accountOf, forgetAccount, isSameAccount, keepAccount, keepHint, keptAccount } from './identity'
+import {
+  type Account,
+  accountOf,
+  forgetAccount,
+  isSameAccount,
+  isVerified,
+  keepAccount,
+  keepHint,
+  keptAccount,
+} from './identity'
 
 const timeout = patience.usual
 
@@ -18,15 +27,20 @@ export const asAccount = () =>
     identity: { school: page.account?.id, student: page.account?.student?.id },
   }) as const
 
+const lastKept = () => JSON.stringify(stored(identityKey, null))
+
 /** The account that is signed in at the service now; a failure with 401 when none can be used. */
 async function signedIn(): Promise<Account> {
-  const session = await ask('GET me', {}, { accept: 'application/json', timeout })
+  const kept = lastKept()
+  const asking = ask('GET me', {}, { accept: 'application/json', timeout })
+  await asking.catch(() => {})
+  // In another tab someone signed in or out meanwhile: a late answer would bring the one before back.
+  if (lastKept() !== kept) return signedIn()
+  const session = await asking
   const account = isVerified(session) ? accountOf(session) : null
   if (!account) throw new ServiceFailure('refused', 401)
   return account
 }
-
-const isVerified = ({ school }: Received<'GET me'>) => isRecord(school) && school.verified === true
 
 function remember(account: Account) {
   page.account = account
@@ -107,19 +121,22 @@ export function signIn(key: 'authRequired' | 'schoolChanged'): void {
   location.assign(address)
 }
 
-export async function signOut(): Promise<void> {
+/** True when the page is on its way to sign-in. */
+export async function signOut(): Promise<boolean> {
   const address = signInAddress(page.account ?? keptAccount())
-  const signingOut = send('POST logout', {})
+  const signingOut = send('POST logout', {}, true) // also when the page is left in this moment
   page.isSignedOut = true
   try {
     await signingOut
-    clear()
-    location.assign(address)
   } catch (failure) {
-    if (leftFor(failure)) return // someone else has signed in since, and stays so
+    if (leftFor(failure)) return true // someone else has signed in since, and stays so
     clear()
     show('error', 'logoutFailed')
+    return false
   }
+  clear()
+  location.assign(address)
+  return true
 }
 
 /** Closes the staff's pages; the children play on. */

@@ -1,7 +1,8 @@
+import { isVerified, keepSignedIn } from '../link/identity'
 import { isRecord, tidyPhone } from '../rules'
 import { ServiceFailure } from '../service'
 import { type Entry, firstFault } from './faults'
-import { isVerified, openGame, openLogin, openSession } from './session'
+import { openGame, openLogin, openSession } from './session'
 import { at, clearMarks, clearPasswords, fieldIds, leastPassword, type Mode, page, refuse, tell, viewOf } from './view'
 import { send, work } from './work'
 
@@ -17,6 +18,7 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
     })
     if (!isVerified(session)) throw new ServiceFailure('refused', 403, 'EMAIL_NOT_VERIFIED')
     clearPasswords()
+    keepSignedIn(session)
     openSession(session)
     openGame()
   },
@@ -39,6 +41,7 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
     clearPasswords()
     at.schoolForm.reset() // the next one here must not get this one's name and class
     page.recoveryCode = String(session.recoveryCode ?? '')
+    keepSignedIn(session)
     openSession(session, username)
   },
 

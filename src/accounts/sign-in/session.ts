@@ -1,5 +1,5 @@
 import { pageLang } from '../../common/dom'
-import { forgetAccount, keepHint } from '../link/identity'
+import { forgetAccount, isVerified, keepHint } from '../link/identity'
 import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
@@ -7,8 +7,6 @@ import type { Word } from './words'
 import { send, work } from './work'
 
 // The account that is signed in on the sign-in page: how it opens, what can be changed about it, and how it ends.
-
-export const isVerified = ({ school }: Received<'GET me'>) => isRecord(school) && school.verified === true
 
 /** Keeps what greets this account here next time: never a learner's name. */
 function remember(session: Received<'GET me'>) {
