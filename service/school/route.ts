@@ -30,7 +30,6 @@ export type Call = {
   /** Lets the device keep a proof that it was in the account; it needs a new one after each change of the password. */
   remember(account: Account): void
   signIn(account: Account): Promise<SessionRecord>
-  signOut(): Promise<void>
 }
 
 type Sent = Record<string, unknown>

@@ -95,10 +95,6 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
             if (session) await sessions.close(session)
             return sessionRecord(account)
           },
-          async signOut() {
-            if (session) await sessions.close(session)
-            setCookie(reply, cookies.session, '', 0)
-          },
         }
         const { read, answer } = route as unknown as { read(sent: object): never; answer(...asked: unknown[]): unknown }
         reply.type('application/json; charset=utf-8')

@@ -92,8 +92,9 @@ export function signInRoutes(school: School) {
     'POST logout': {
       right: 'anyone',
       read: nothing,
-      async answer(_, __, { signOut }) {
-        await signOut()
+      async answer(_, who) {
+        // The cookie stays, and opens nothing any more: a late answer would take away that of who signed in since.
+        if (who) await sessions.close(who)
         return {}
       },
     },

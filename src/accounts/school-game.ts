@@ -2,6 +2,7 @@ import { pageLang, speak } from '../common/dom'
 import { identityKey } from '../common/storage'
 import { say } from '../common/text'
 import { active, message, page, render, show } from './link/header'
+import { forgetAccount } from './link/identity'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
 import { follow, lock, open, signOut } from './link/session'
@@ -25,13 +26,32 @@ const ready = open().then(isOpen => {
   return true
 })
 
-/** Signs out once the results of this account have left; what can't be sent now waits here until it comes back. */
-async function sendAndSignOut({ currentTarget: button }: Event) {
+/**
+ * Signs out once the results of this account have left; what can't be sent now waits here until it comes back. Meanwhile
+ * the page says so, and nothing can be begun that would be lost.
+ */
+async function sendAndSignOut() {
   const player = active()
-  if (button instanceof HTMLButtonElement) button.disabled = true
-  if (page.status.pendingCount) await Promise.race([upload(), new Promise(done => setTimeout(done, lastChance))])
-  if (active() || !player) await signOut() // else the page is on its way to sign-in
-  if (button instanceof HTMLButtonElement) button.disabled = false
+  rest(true)
+  const isLeft = new Promise(done => addEventListener('pagehide', done, { once: true }))
+  if (page.status.pendingCount)
+    await Promise.race([upload(), isLeft, new Promise(done => setTimeout(done, lastChance))])
+  const isLeaving = active() || !player ? await signOut() : true // else the page is on its way to sign-in
+  if (!isLeaving) rest(false)
+}
+
+/** Lets everything on the page rest but the line that tells who plays, or frees it again. */
+function rest(isLeaving: boolean) {
+  page.isLeaving = isLeaving
+  render()
+  const name = document.getElementById('playerName')
+  const button = document.getElementById('schoolLogout')
+  for (let part = name?.parentElement; part && part.localName !== 'main'; part = part.parentElement)
+    for (const other of part.parentElement?.children ?? []) if (other !== part) (other as HTMLElement).inert = isLeaving
+  if (button instanceof HTMLButtonElement) button.disabled = isLeaving
+  if (isLeaving) name?.setAttribute('tabindex', '-1')
+  else name?.removeAttribute('tabindex')
+  ;(isLeaving ? name : button)?.focus() // by ear one notices it too
 }
 
 addEventListener('storage', ({ key }) => {
@@ -52,14 +72,18 @@ addEventListener('online', () => {
   reportPresence()
 })
 document.addEventListener('visibilitychange', () => (document.hidden ? report(false) : reportPresence()))
-addEventListener('pagehide', () => report(false))
+addEventListener('pagehide', () => {
+  if (!page.isLeaving) report(false)
+  else if (page.account) forgetAccount(page.account)
+})
 // A page that was left for sign-in and comes back as it was would take no result.
 addEventListener('pageshow', ({ persisted }) => persisted && !active() && location.reload())
 
 const service = {
   /** Whether someone can play; settles once, and never fails. */
   ready,
-  current: () => (page.account ? (JSON.parse(JSON.stringify(page.account)) as typeof page.account) : null),
+  current: () =>
+    page.account && !page.isLeaving ? (JSON.parse(JSON.stringify(page.account)) as typeof page.account) : null,
   saveResult,
   status: () => ({
     kind: page.status.kind,

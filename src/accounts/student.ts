@@ -1,11 +1,12 @@
 import { elements, pageLang, write } from '../common/dom'
+import { identityKey } from '../common/storage'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
-import { forgetAccount } from './link/identity'
+import { forgetAccount, keepSignedIn } from './link/identity'
 import { pagedList } from './list'
-import type { Request, RouteName } from './protocol'
+import { patience, type Request, type RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
 import { type Received, ServiceFailure, ask as send } from './service'
 import { statusLine } from './status'
@@ -19,6 +20,7 @@ const words = {
   studentCode: ['विद्यार्थी ID', 'Student ID'],
   chosen: ['आपका उत्तर', 'Your answer'],
   checking: ['सत्र की जाँच हो रही है…', 'Checking your session…'],
+  signingOut: ['बाहर निकल रहे हैं…', 'Signing out…'],
   loading: ['आपके परिणाम लोड हो रहे हैं…', 'Loading your results…'],
   empty: [
     'अभी कोई परिणाम नहीं है। अभ्यास पूरा करने पर परिणाम यहाँ आएगा।',
@@ -68,11 +70,12 @@ let learner: Learner | undefined
 /** Ends everything that is under way for that learner. */
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
-/** Until the service knows of a sign-out, it would still call the learner signed in. */
-let signingOut: Promise<unknown> | undefined
+/** Who signed out here, until the service knows it or someone else signs in: it would still call this one signed in. */
+let leaving: Learner | undefined
+/** Of whom the service is being told it. */
+let reported: Learner | undefined
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
-  await signingOut
   const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
   if (signal.aborted) throw new ServiceFailure('cancelled')
   return answer
@@ -144,6 +147,7 @@ function apply(session: Received<'GET me'>) {
 }
 
 async function check() {
+  if (leaving) return signOut()
   try {
     apply(await ask('GET me', {}))
   } catch (failure) {
@@ -181,6 +185,7 @@ function fail(failure: unknown, of: keyof typeof explain = 'action') {
   const { reason, status, code } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
   if (reason === 'cancelled') return
   if (code === 'ACTOR_CHANGED' || code === 'SCHOOL_CHANGED') {
+    leaving = undefined
     showSignIn('')
     sayMeanwhile(words.changed, 'info')
     check()
@@ -190,22 +195,45 @@ function fail(failure: unknown, of: keyof typeof explain = 'action') {
   else if (status === 403) {
     globalThis.LumoraPresence?.stop()
     showSignIn(words.blocked)
-  } else explain[of](reason === 'network' ? words.network : words.failed)
+  } else explain[of](reason === 'network' || reason === 'timeout' ? words.network : words.failed)
+}
+
+/** Tells the service who left, even when the page is left too in this moment: others use this phone. */
+async function signOut() {
+  const who = leaving
+  if (reported === who) return
+  reported = who
+  sayMeanwhile(words.signingOut, 'info')
+  try {
+    await send('POST logout', {}, { identity: who, keepalive: true, timeout: patience.usual })
+    if (leaving === who) {
+      leaving = undefined
+      uncover()
+    }
+  } catch (failure) {
+    if (leaving === who) fail(failure, 'check')
+  }
+  if (reported === who) reported = undefined
 }
 
 /** Sends a sign-in form; its button waits, and its password leaves the field. */
 async function signIn(
   button: HTMLButtonElement,
   password: HTMLInputElement,
-  step: (password: string) => Promise<void>,
+  enter: (password: string) => Promise<Received<'GET me'>>,
+  open: (session: Received<'GET me'>) => void,
 ) {
   if (button.disabled) return
   button.disabled = true
   write(at['login-error'], '')
+  uncover()
   const typed = password.value
   password.value = ''
   try {
-    await step(typed)
+    const session = await enter(typed)
+    leaving = undefined
+    keepSignedIn(session)
+    open(session)
   } catch (failure) {
     fail(failure, 'signIn')
   }
@@ -214,28 +242,33 @@ async function signIn(
 
 at['username-login-form'].addEventListener('submit', event => {
   event.preventDefault()
-  signIn(at['username-submit'], at['student-password'], async password => {
-    await ask('POST login', { identifier: at['student-username'].value.trim(), password })
-    location.assign(`/?lang=${pageLang()}`)
-  })
+  signIn(
+    at['username-submit'],
+    at['student-password'],
+    password => ask('POST login', { identifier: at['student-username'].value.trim(), password }),
+    () => location.assign(`/?lang=${pageLang()}`),
+  )
 })
 
 at['login-form'].addEventListener('submit', event => {
   event.preventDefault()
-  signIn(at['student-submit'], at['student-pin'], async pin => {
-    const [schoolCode, studentCode] = [at['school-code'], at['student-code']].map(({ value }) =>
-      value.trim().toUpperCase(),
-    )
-    apply(await ask('POST student-login', { schoolCode, studentCode, pin }))
-  })
+  const [schoolCode, studentCode] = [at['school-code'], at['student-code']].map(({ value }) =>
+    value.trim().toUpperCase(),
+  )
+  signIn(
+    at['student-submit'],
+    at['student-pin'],
+    pin => ask('POST student-login', { schoolCode, studentCode, pin }),
+    apply,
+  )
 })
 
 at['student-logout'].addEventListener('click', () => {
   globalThis.LumoraPresence?.stop()
+  leaving = learner
   showSignIn('')
   forgetAccount(null) // else the game would greet the next one by this name
-  // It reaches the service even when the page is left in this moment: others use this phone too.
-  signingOut = send('POST logout', {}, { keepalive: true }).catch(failure => fail(failure, 'check'))
+  signOut()
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
@@ -250,8 +283,13 @@ addEventListener('pagehide', () => {
   clearInterval(checking)
   showSignIn('')
   at['login-form'].reset()
+  if (leaving) signOut()
+  leaving = undefined // whoever comes back to this page may have signed in on another
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
+addEventListener('storage', ({ key, newValue }) => {
+  if (key === identityKey && newValue) leaving = undefined // someone signed in in another tab
+})
 
 followLanguage(at['student-language'])
 sayMeanwhile(words.checking, 'info')

@@ -4,10 +4,13 @@ import { type AddressInfo, connect, createServer } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { pipeline } from 'node:stream'
-import type { BrowserContext, Page } from 'playwright-core'
+import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
 import { startSite } from '../../tools/site-process'
+import { openClassroom } from './classroom'
 import { handleNext, signIn, signUp, test } from './visit'
+
+type Pupil = Awaited<ReturnType<typeof openClassroom>>['asha']
 
 /** Opens the game page and waits until it knows its account. */
 async function openGame(device: BrowserContext) {
@@ -351,6 +354,50 @@ test('a sign-out takes along the result that is being sent', async ({ device, si
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
 
+test('from the press on "Sign out" the page says so, and nothing begins that would be lost', async ({ device }) => {
+  await signUp(device, 'slowly')
+  const page = await openGame(device)
+  const sent = new Promise<Route>(resolve => page.route('**/api/school/logout', resolve))
+  const press = async (id: string) => {
+    const { x, y, width, height } = (await page.locator(id).boundingBox()) as DOMRect
+    await page.mouse.click(x + width / 2, y + height / 2)
+  }
+  const shown = () => page.getAttribute('html', 'data-screen')
+  await page.click('#schoolLogout')
+  const request = await sent
+  expect(await page.textContent('#playerName')).toBe('बाहर निकल रहे हैं…')
+  expect(await page.evaluate(() => document.activeElement?.id)).toBe('playerName')
+  expect(await page.isDisabled('#schoolLogout')).toBe(true)
+  await press('#start')
+  expect(await page.textContent('#setupError'), 'out of reach').toBe('')
+  // Browsers that know nothing of that let it be pressed.
+  await page.$eval('#start', start => (start as HTMLElement).click())
+  await page.$eval('#openLesson', open => (open as HTMLElement).click())
+  await expect.poll(() => page.textContent('#setupError')).toContain('पहले स्कूल के खाते में प्रवेश करें')
+  expect(await shown()).toBe('home')
+  await request.abort()
+  await expect.poll(() => page.isEnabled('#schoolLogout')).toBe(true)
+  expect(await page.textContent('#playerName')).toContain('पुष्टि नहीं हुई')
+  await page.selectOption('#grade', '5')
+  expect(await page.evaluate(() => document.querySelectorAll('[inert]').length)).toBe(0)
+})
+
+test('a page left in the middle of a sign-out signs out all the same', async ({ device }) => {
+  await signUp(device, 'impatient')
+  const page = await openGame(device)
+  await device.setOffline(true)
+  await play(page)
+  await page.evaluate(() => {
+    navigator.locks.request('vondra-school-pending', () => new Promise(() => {})) // the upload will not end
+  })
+  await device.setOffline(false)
+  await page.click('#schoolLogout')
+  await page.goto('/download')
+  await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
+  expect(await page.evaluate(() => localStorage['vondra:school-session'])).toBeUndefined()
+  expect(await waiting(page)).toHaveLength(1)
+})
+
 test('a sign-out leaves another account signed in that came since', async ({ device }) => {
   await signUp(device, 'before')
   const page = await openGame(device)
@@ -358,6 +405,81 @@ test('a sign-out leaves another account signed in that came since', async ({ dev
   await page.click('#schoolLogout')
   await page.waitForURL('**/school?accountType=individual&lang=hi')
   expect((await device.request.get('/api/school/me')).status()).toBe(200)
+})
+
+describe('on a device that remembers the last child', () => {
+  const enter = {
+    async 'with a user ID'(page: Page, { username, pin }: Pupil) {
+      await page.goto('/student?lang=en')
+      await page.fill('#student-username', username)
+      await page.fill('#student-password', pin)
+      await page.click('#username-submit')
+    },
+    async 'with the school’s code'(page: Page, { studentCode, pin }: Pupil, schoolCode: string) {
+      await page.goto('/student?lang=en')
+      await page.click('#legacy-summary')
+      await page.fill('#school-code', schoolCode)
+      await page.fill('#student-code', studentCode)
+      await page.fill('#student-pin', pin)
+      await page.click('#student-submit')
+      await page.click('#play-link')
+    },
+    async 'on the page for all accounts'(page: Page, { username, pin }: Pupil) {
+      await page.goto('/school?lang=en')
+      await page.fill('#accountEmail', username)
+      await page.fill('#accountPassword', pin)
+      await page.click('#submitForm')
+    },
+    async 'with a new account'(page: Page, { pin }: Pupil) {
+      await page.goto('/school?lang=en&mode=register')
+      await page.fill('#accountUsername', 'bela-alone')
+      await page.fill('#accountPassword', pin)
+      await page.fill('#accountConfirm', pin)
+      await page.click('#submitForm')
+      await page.click('#continueGame')
+    },
+  }
+  test.for(Object.entries(enter))(
+    'the next one who signs in %s plays as no other when the line drops',
+    async ([way, signIn], { device, site }) => {
+      const { asha, bela, schoolCode } = await openClassroom(site, `line${Object.keys(enter).indexOf(way)}`)
+      await device.request.post('/api/school/login', { data: { identifier: asha.username, password: asha.pin } })
+      const page = await openGame(device)
+      await page.goto('/download')
+      await device.clearCookies() // a new PIN has ended the sign-in
+      await device.route('**/api/school/**', (route, request) =>
+        new URL(request.frame().url()).pathname === '/' ? route.abort() : route.fallback(),
+      )
+      await signIn(page, bela, schoolCode)
+      await page.waitForURL(`${site.address}/?lang=en`)
+      expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+      expect(await page.textContent('#playerName')).toBe(way === 'with a new account' ? 'bela-alone' : 'बेला')
+      await device.unrouteAll()
+      expect(await play(page)).toMatchObject([{ saved: true }])
+    },
+  )
+
+  test('a late answer about the session brings nobody back', async ({ device }) => {
+    await signUp(device, 'late-first')
+    await openGame(device).then(page => page.close())
+    const old = await device.newPage()
+    const answered = new Promise<() => Promise<void>>(resolve =>
+      handleNext(old, '**/api/school/me', async route => {
+        const response = await route.fetch()
+        resolve(() => route.fulfill({ response }))
+      }),
+    )
+    await old.goto('/')
+    const bring = await answered
+    await device.request.post('/api/school/logout', { data: {} })
+    await signUp(device, 'late-second', 'सारा')
+    const fresh = await openGame(device)
+    await bring()
+    expect(await old.evaluate(() => SchoolGame?.ready)).toBe(true)
+    for (const page of [old, fresh])
+      expect(await page.evaluate(() => SchoolGame?.current()?.student?.name)).toBe('सारा')
+    expect(await play(fresh)).toMatchObject([{ saved: true }])
+  })
 })
 
 test('the game tells that it is played, and closes when the service knows another account', async ({ device }) => {

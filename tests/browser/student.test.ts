@@ -83,6 +83,26 @@ test('a user ID opens the game, and the results are there afterwards; signed out
   expect(await remembered()).toBeUndefined()
 })
 
+test('the late answer to a sign-out leaves the next child signed in', async ({ device, page, classroom }) => {
+  const { schoolCode, asha, bela } = classroom
+  await page.goto('/student?lang=en')
+  await signIn(page, schoolCode, asha)
+  await expect.poll(() => cards(page).count()).toBe(2)
+  const answered = new Promise<() => Promise<void>>(resolve =>
+    handleNext(page, '**/api/school/logout', async route => {
+      const response = await route.fetch()
+      resolve(() => route.fulfill({ response }))
+    }),
+  )
+  await page.click('#student-logout')
+  const bring = await answered
+  await signIn(page, schoolCode, bela)
+  await page.getByText('No results yet').waitFor()
+  await Promise.all([page.waitForResponse('**/api/school/logout'), bring()])
+  const { student } = await (await device.request.get('/api/school/me')).json()
+  expect(student?.name).toBe('बेला')
+})
+
 test('a learner without a school has the own name there, and a long one breaks', async ({ device, page }) => {
   const name = 'W'.repeat(120)
   await signUp(device, 'on-my-own', name)
@@ -124,16 +144,40 @@ describe('a check of the session', () => {
     },
   )
 
-  test('brings nobody back who is signing out, even on a slow line', async ({ page, classroom }) => {
-    const { schoolCode, asha } = classroom
+  test('brings nobody back who signed out on a line that hangs; the next child need not wait', async ({
+    page,
+    classroom: { schoolCode, asha, bela },
+  }) => {
     await page.clock.install()
-    await page.goto('/student')
+    await page.goto('/student?lang=en')
     await signIn(page, schoolCode, asha)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    let tries = 0
+    await page.route('**/api/school/logout', () => void tries++)
+    const asked: string[] = []
+    page.on('request', request => asked.push(new URL(request.url()).pathname))
+    await page.click('#student-logout')
+    await expect.poll(() => page.textContent(status)).toBe('Signing out…')
+    await page.clock.runFor(30_000)
+    await signIn(page, schoolCode, { ...asha, pin: 'forgotten' })
+    await expect.poll(() => page.textContent('#login-error')).toContain('Check your user ID')
+    await page.clock.runFor(30_000)
+    await expect.poll(() => tries).toBe(3)
+    expect(asked).not.toContain('/api/school/me')
+    await signIn(page, schoolCode, bela)
+    await page.getByText('No results yet').waitFor()
+    await nextCheck(page)
+    expect(await page.textContent('#student-heading')).toBe('बेला')
+    expect(tries).toBe(3)
+  })
+
+  test('finds the sign-out done that was pressed when the page was left', async ({ page, classroom }) => {
+    await page.goto('/student')
+    await signIn(page, classroom.schoolCode, classroom.asha)
     await expect.poll(() => cards(page).count()).toBe(2)
     const sent = new Promise<Route>(resolve => page.route('**/api/school/logout', resolve))
     await page.click('#student-logout')
     const request = await sent
-    await page.clock.runFor(30_000)
     await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pagehide')))
     await Promise.all([page.waitForResponse('**/api/school/logout'), request.continue()])
     await page.goto('/student')

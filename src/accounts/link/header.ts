@@ -15,6 +15,8 @@ export const page = {
   isVerified: false,
   /** From the moment someone presses sign-out, the page sends nothing else. */
   isSignedOut: false,
+  /** Someone pressed sign-out, and the page waits to go. */
+  isLeaving: false,
   status: { kind: 'checking', key: 'checking', pendingCount: 0 } as Status,
 }
 
@@ -49,7 +51,8 @@ export function render(): void {
     set('schoolName', (account.role === 'individual' && student?.name) || account.name)
   }
   // Without an account it says why, for the status line may be out of sight.
-  set('playerName', account ? (student?.name ?? account.name) : message())
+  const name = account ? (student?.name ?? account.name) : message()
+  set('playerName', page.isLeaving ? words.signingOut : name)
   // Also when a sign-out has failed, and the page is still the one of who played here.
   if (isLearner(document.documentElement.dataset.player))
     set('schoolResultsLink', words.ownResults, `/student?results=1&lang=${lang}`)

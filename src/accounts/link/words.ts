@@ -5,6 +5,7 @@ export const checking: Pair = ['आपका प्रवेश जाँच र
 /** What the game page's header says of the account and its results; {n} results wait on the device. */
 export const words = {
   checking,
+  signingOut: ['बाहर निकल रहे हैं…', 'Signing out…'],
   connected: [
     'खाते से जुड़ गए हैं। नए खेलों के परिणाम आपके खाते में सहेजे जाएँगे।',
     'Connected to your account. New game results will be saved to your account.',

@@ -9,9 +9,10 @@ import type { Word } from './words'
 export function send<Name extends RouteName>(route: Name, request: Request<Name>) {
   const { school, student } = page.session ?? {}
   const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
-  const identity =
-    route === 'POST logout' || route === 'POST username' ? { school: idOf(school), student: idOf(student) } : {}
-  return ask(route, request, { accept: 'application/json', timeout: patience.usual, identity })
+  const isSignOut = route === 'POST logout'
+  const identity = isSignOut || route === 'POST username' ? { school: idOf(school), student: idOf(student) } : {}
+  // Who signs out and leaves the page at once is signed out all the same.
+  return ask(route, request, { accept: 'application/json', timeout: patience.usual, identity, keepalive: isSignOut })
 }
 
 const byCode: Record<string, Word> = {
