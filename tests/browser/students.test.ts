@@ -119,11 +119,16 @@ test('in a long list a changed pupil stays in sight and is named, whatever is on
   await roster.click('#load-more')
   await expect.poll(() => cards.count()).toBe(200)
 
-  await cards.nth(150).getByText('खाता बंद करें').click()
+  const button = cards.nth(150).locator('.plain')
+  const top = () => button.evaluate(element => element.getBoundingClientRect().top)
+  await button.hover()
+  const place = await top()
+  await button.click()
   await says(roster, 'Pupil 150: विद्यार्थी की स्थिति')
+  await expect.poll(top).toBeCloseTo(place, -1) // nobody else comes under the finger
   expect(await cards.count()).toBe(200)
   expect(await cards.nth(150).locator('.badge').textContent()).toBe('बंद')
-  await cards.nth(150).getByText('खाता चालू करें').hover()
+  await button.hover()
   await roster.mouse.down({ clickCount: 2 }) // the second half of a double tap
   await roster.mouse.up({ clickCount: 2 })
 
