@@ -72,6 +72,18 @@ export function fillSelect(select: HTMLSelectElement, options: readonly Option[]
   if (options.some(([value]) => value === chosen)) select.value = chosen
 }
 
+/** Names a group by all that it says: a reader that comes to it stops at the first formula or the end of a line. */
+export const nameByText = (group: HTMLElement): void => group.setAttribute('aria-label', group.textContent ?? '')
+
+/**
+ * What a live part is to tell at once. A reader hears of every element that comes in, and may begin anew for each: in a
+ * "section" they come as one, while a "span" or a "div" counts for nothing.
+ */
+export const told = (className: string, ...children: Child[]): HTMLElement => h('section', { className }, ...children)
+
+/** Has a reader say what a live part holds that has just opened: it notices only what comes in later. */
+export const sayOpened = (part: HTMLElement): unknown => setTimeout(() => part.replaceChildren(...part.children), 100)
+
 /** How the page scrolls by itself: at once for those who want it calm. */
 export const motion = (): ScrollBehavior => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth')
 

@@ -1,4 +1,4 @@
-import { h, pageLang, write } from '../common/dom'
+import { h, pageLang, sayOpened, told, write } from '../common/dom'
 import { untilThere } from '../common/later'
 import type { WorkedExample } from '../common/question'
 import { heading, type Pair } from '../common/text'
@@ -31,6 +31,7 @@ export function openGuide(): void {
   focusBefore = document.activeElement
   setOpen(true)
   fill()
+  sayOpened(at.guideSteps)
   at.guideClose.focus()
   sound('hint')
 }
@@ -94,7 +95,8 @@ function draw() {
   const number = count ? ` ${selected + 1} / ${count}` : ''
   write(at.guideHeading, [`उदाहरण${number}`, `Example${number}`])
   at.guideTopic.replaceChildren(maths(heading(presentTopic())))
-  at.guideSteps.replaceChildren(...(example ? shown(example) : [h('p', {}, currentGame()?.examples ? none : awaited)]))
+  const lines = example ? shown(example) : [h('p', {}, currentGame()?.examples ? none : awaited)]
+  at.guideSteps.replaceChildren(told('explanation', ...lines))
   const hadFocus = at.guideTabs.contains(document.activeElement)
   at.guideTabs.replaceChildren(...examples.map((_, place) => tab(place)))
   at.guidePrev.disabled = selected === 0
@@ -124,13 +126,15 @@ function shown({ question, questionEn, answer, steps, visual }: WorkedExample) {
   ]
 }
 
-/** The keyboard stays in the open guide, and Escape closes it. */
+/** The keyboard stays in the open guide, Escape closes it, and arrows go from tab to tab. */
 export function guideKeys(event: KeyboardEvent): void {
   if (!isGuideOpen()) return
   if (event.key === 'Escape') {
     event.preventDefault()
     closeGuide()
   }
+  const step = { ArrowLeft: -1, ArrowRight: 1 }[event.key]
+  if (step && at.guideTabs.contains(document.activeElement)) turnGuide(step)
   if (event.key !== 'Tab') return
   const buttons = [...at.guideOverlay.querySelectorAll<HTMLButtonElement>('button:enabled')]
   const [from, to] = event.shiftKey

@@ -1,4 +1,4 @@
-import { h, pageLang, reveal, write } from '../common/dom'
+import { h, nameByText, pageLang, reveal, write } from '../common/dom'
 import { asLine, heading } from '../common/text'
 import { maths } from '../formulas/show'
 import { playing } from './account'
@@ -46,6 +46,7 @@ export function translate(): void {
   if (!question) return
   if (!at.translationPanel.hidden) {
     at.translationPanel.hidden = true
+    at.translateToggle.focus({ preventScroll: true })
     return
   }
   const other = pageLang() === 'en' ? 'hi' : 'en'
@@ -53,9 +54,11 @@ export function translate(): void {
   const choices = question.format === 'fill' ? [] : opts.map((option, place) => `${'ABCD'[place]}. ${option}`)
   write(at.translationTitle, ['English translation', 'हिंदी अनुवाद'])
   at.translationText.replaceChildren(maths(asLine([q, ...choices].join('\n'))))
+  nameByText(at.translationText)
   at.translationText.lang = other
   at.translationTitle.lang = other
   at.translationPanel.hidden = false
+  at.translationText.focus({ preventScroll: true })
   reveal(at.translationPanel)
   sound('hint')
 }

@@ -1,4 +1,4 @@
-import { h, motion, pageLang, write } from '../common/dom'
+import { h, motion, nameByText, pageLang, sayOpened, told, write } from '../common/dom'
 import type { Question } from '../common/question'
 import { asLine, fill, heading, type Pair, type Text } from '../common/text'
 import { maths } from '../formulas/show'
@@ -60,10 +60,11 @@ export function showQuestion(game: Game): void {
   at.chapterBanner.hidden = false
   drawFigure(at.questionFigure, question.visual)
   at.question.replaceChildren(...questionLines(asLine(question.q)))
+  nameByText(at.question)
   at.translationPanel.hidden = true
   at.next.hidden = true
   // Drawn already, so that a slow phone shows it at once when the answer comes.
-  at.explain.replaceChildren(...explanation(question))
+  at.explain.replaceChildren(told('explanation', ...explanation(question)))
   at.explain.hidden = true
   if (question.format === 'fill') askNumber()
   else askChoice(question)
@@ -125,6 +126,7 @@ function askNumber() {
   const field = h('input', { type: 'text', inputMode: 'decimal', maxLength: 32, autocomplete: 'off' })
   field.setAttribute('aria-label', pageLang() === 'en' ? 'Your numerical answer' : 'अपना संख्यात्मक उत्तर')
   const check = () => {
+    if (currentGame()?.phase !== 'open') return
     if (globalThis.QuestionFormats?.numeric(field.value) !== undefined) return answer(field.value)
     tell(['संख्या लिखें', 'Enter a number'])
     field.focus()
@@ -137,7 +139,7 @@ function askNumber() {
 
 function tell(text: Text, kind: 'info' | 'saved' | 'error' = 'info', ...more: Node[]) {
   at.status.dataset.kind = kind
-  at.status.replaceChildren(h('span', {}, text), ...more)
+  at.status.replaceChildren(told('', text, ...more))
 }
 
 /** Marks the open question and shows how it went. Without a value its time is up. */
@@ -149,10 +151,11 @@ function answer(value?: string) {
   clock.rest()
   sound(outcome === 'right' ? 'yay' : 'retry')
   showProgress(game)
-  colourAnswers(question.correct, value)
+  closeAnswers(question.correct, value)
   if (outcome === 'right') tell(['✅ सही जवाब! +1 अंक', '✅ Correct! +1 point'], 'saved')
   else tell(value === undefined ? lateCorrection : correction, 'error', maths(asLine(question.correct)))
   at.explain.hidden = false
+  sayOpened(at.explain)
   const isLast = game.index + 1 === game.questions.length
   write(at.next, isLast ? ['रिजल्ट देखें 🏆', 'View results 🏆'] : ['अगला सवाल →', 'Next question →'])
   at.next.hidden = false
@@ -167,9 +170,15 @@ function showFeedback() {
   scrollBy({ top: Math.max(0, Math.min(below, above)), behavior: motion() })
 }
 
-function colourAnswers(correct: string, chosen?: string) {
+/** Ends the answering, and colours the options. The control in use stays in focus, from where a reader goes on. */
+function closeAnswers(correct: string, chosen?: string) {
   for (const control of at.answers.querySelectorAll<HTMLButtonElement | HTMLInputElement>('button, input')) {
-    control.disabled = true
+    if (control === document.activeElement) control.setAttribute('aria-disabled', 'true')
+    else control.disabled = true
+    if (control instanceof HTMLInputElement) {
+      control.readOnly = true
+      control.inputMode = 'none' // a phone's keyboard would cover the working
+    }
     const { answer: own } = control.dataset
     if (own === undefined) continue
     if (own === correct) control.classList.add('right')

@@ -117,7 +117,7 @@ const clicks: [HTMLElement, () => unknown][] = [
     },
   ],
   [at.translateToggle, translate],
-  [at.translationClose, () => (at.translationPanel.hidden = true)],
+  [at.translationClose, translate],
   [at.guideOpen, openGuide],
   [at.guideClose, closeGuide],
   [at.guidePrev, () => turnGuide(-1)],

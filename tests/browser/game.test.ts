@@ -117,6 +117,60 @@ describe.each([
   })
 })
 
+test('a child who only hears the page is told all of it, and never sent back to its top', async ({ device, page }) => {
+  await signUp(device, 'listener')
+  await page.clock.install()
+  await open(page, { grade: '12', quizFormat: 'varied', quizSeconds: '90', count: '40' }, '/?lang=en')
+  await start(page)
+  const focused = () =>
+    page.evaluate(() => {
+      const { id, className, ariaLabel, textContent } = document.activeElement as HTMLElement
+      return { id, className, ariaLabel, textContent }
+    })
+  const standing = () =>
+    page.evaluate(() => [
+      ...['#status', '#score'].map(id => document.querySelector(id)?.textContent),
+      document.querySelector<HTMLInputElement>('#answers input')?.value,
+    ])
+  const formats = new Set<string | undefined>()
+  for (let place = 0; place < 12; place++) {
+    const asked = await focused()
+    expect(asked.id).toBe('question')
+    expect(asked.ariaLabel, 'with its formulas and all its lines').toBe(asked.textContent)
+    formats.add((await game(page)).question.format)
+    if (place % 4 === 3) {
+      await page.focus('#answers > *')
+      await page.clock.fastForward(90_000)
+    } else await answer(page, place % 2 === 0)
+    const told = await standing()
+    expect(await page.locator('#answers :focus').getAttribute('aria-disabled')).toBe('true')
+    expect(await page.locator('#answers > :enabled').count(), 'the others').toBe(1)
+    for (const key of ['Enter', 'Space', '7']) await page.keyboard.press(key)
+    await page.locator('#answers :focus').click({ force: true })
+    expect(await standing(), 'a second answer counts for nothing').toEqual(told)
+    await page.click('#next')
+  }
+  expect(formats.size).toBeGreaterThan(1)
+
+  await page.press('#translateToggle', 'Enter')
+  const translated = await focused()
+  expect(translated.ariaLabel).toMatch(/[\u0900-\u097f]/)
+  await page.press('#translationClose', 'Enter')
+  expect((await focused()).id).toBe('translateToggle')
+
+  await page.press('#guideOpen', 'Enter')
+  await page.waitForSelector('#guideTabs button')
+  await page.focus('#guideTabs button')
+  for (const [key, tab] of [
+    ['ArrowRight', 'Example 2'],
+    ['ArrowRight', 'Example 3'],
+    ['ArrowLeft', 'Example 2'],
+  ]) {
+    await page.keyboard.press(key)
+    expect((await focused()).ariaLabel).toBe(tab)
+  }
+})
+
 test('opened once, the game opens and plays without a connection, and the result arrives later', async ({
   keeper: device,
   site,
@@ -288,7 +342,7 @@ test('after a mistake the marked answers stand beside the rule and the working',
   await start(page)
   await answer(page, false)
   const within = await page
-    .locator('.answer.right, .answer.wrong, #explain > .guide-step, #next')
+    .locator('.answer.right, .answer.wrong, #explain .guide-step, #next')
     .evaluateAll(parts => parts.map(part => part.getBoundingClientRect()).map(({ top, bottom }) => [top, bottom]))
   expect(within).toHaveLength(5)
   expect(Math.min(...within.flat())).toBeGreaterThanOrEqual(0)

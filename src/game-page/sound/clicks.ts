@@ -6,7 +6,7 @@ type Sounds = { play(cue: SoundCue): void; navigate(callback: () => void): void;
 export function announceClicks({ play, navigate, isOn }: Sounds) {
   const heard = (event: MouseEvent) => {
     const control = (event.target as Element).closest?.<HTMLElement>('a[href], button, summary, input[type=search]')
-    if (!control || control.id === 'sound-toggle' || control.matches(':disabled')) return
+    if (!control || control.id === 'sound-toggle' || control.matches(':disabled, [aria-disabled]')) return
     const cue = clickSounds.find(([controls]) => control.matches(controls))?.[1]
     if (cue) play(cue)
     if (!isOn() || !(control instanceof HTMLAnchorElement) || !leavesPage(control, event)) return
