@@ -93,10 +93,22 @@ test('stays locked until the password comes, though the service never heard of t
   await results.click('#lock-results')
   await results.getByText('Could not reach the server.').waitFor()
   await nextCheck(results)
-  await results.getByText('Results are locked. Children can continue playing.').waitFor()
   expect(await results.isVisible(panel)).toBe(false)
   await unlock(results)
   await results.waitForSelector(panel)
+})
+
+test('a lock without a connection reaches the service as soon as there is one', async ({ results, device }) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  await device.setOffline(true)
+  await results.click('#lock-results')
+  await results.getByText('Could not reach the server.').waitFor()
+  await device.setOffline(false)
+  await results.clock.runFor(30_000)
+  await results.getByText('Results are locked. Children can continue playing.').waitFor()
+  await results.reload()
+  await results.getByText('Results are locked. Enter').waitFor()
 })
 
 test('says when the password was wrong too often, for the right one is refused too', async ({ results }) => {

@@ -68,6 +68,8 @@ export function staffFrame(page: StaffPage) {
   const unlocking: Unlocking = { shut: false, end: 0, ahead: 0 }
   /** Ends everything that the open page has under way. */
   let work = new AbortController()
+  /** The service has not heard of a lock: whoever loads the page anew would find it open. */
+  let owesLock = false
   let closing: ReturnType<typeof setTimeout> | undefined
   let polling: ReturnType<typeof setInterval> | undefined
 
@@ -115,7 +117,10 @@ export function staffFrame(page: StaffPage) {
     const { id, name } = isRecord(session.school) ? session.school : {}
     if (!id) throw new Error('The session has no school.')
     globalThis.LumoraPresence?.setSession(session)
-    if (school && school.id !== String(id)) close('checking', '')
+    if (school && school.id !== String(id)) {
+      owesLock = false
+      close('checking', '')
+    }
     school = { id: String(id), name: String(name ?? '') }
     write(at.heading, school.name)
     // A page that is closed already is left alone: someone may be typing the password.
@@ -147,6 +152,7 @@ export function staffFrame(page: StaffPage) {
   async function check() {
     try {
       await apply(await ask('GET me', {}))
+      if (owesLock) await lockService()
       uncover()
     } catch (failure) {
       const isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
@@ -198,7 +204,7 @@ export function staffFrame(page: StaffPage) {
     try {
       const session = await ask('POST reauth', { password })
       close('locked', '') // ends a check from before, which would lock the page again
-      unlocking.shut = false
+      unlocking.shut = owesLock = false
       apply(session)
     } catch (failure) {
       fail(failure, text => say(text, 'error', at.unlockError))
@@ -209,6 +215,12 @@ export function staffFrame(page: StaffPage) {
   /** Ends the access or the whole session at the service too, even when the page is left in this moment. */
   const finish = (route: 'POST lock' | 'POST logout') =>
     send(route, {}, { identity: { school: school?.id }, keepalive: true })
+
+  async function lockService() {
+    owesLock = true
+    await finish('POST lock')
+    owesLock = false
+  }
 
   function begin() {
     close('checking', page.words.checking)
@@ -222,7 +234,7 @@ export function staffFrame(page: StaffPage) {
   })
   at.lock.addEventListener('click', () => {
     lock(page.words.lockedDone, true)
-    finish('POST lock').catch(failure => fail(failure, sayMeanwhile))
+    lockService().catch(failure => fail(failure, sayMeanwhile))
   })
   document.addEventListener(
     'invalid',
