@@ -127,6 +127,7 @@ function readFilters(): Required<AttemptFilters> | undefined {
     staff.say(words.dateError, 'error')
     return
   }
+  staff.unsay(words.dateError)
   return {
     name: at['filter-name'].value.trim(),
     studentCode: at['filter-code'].value.trim(),

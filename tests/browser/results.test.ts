@@ -61,6 +61,9 @@ test('staff find a result, read it, take it home, and a lock leaves nothing', as
   await page.click('#search-button')
   await says(page, 'अंतिम तारीख')
   expect(await cards(page).count()).toBe(1)
+  await page.fill('#filter-to', '2026-02-01')
+  await page.click('#download-csv')
+  expect(await page.textContent('#results-status')).toBe('')
 
   await page.click('#lock-results')
   await says(page, 'परिणाम लॉक कर दिए गए')

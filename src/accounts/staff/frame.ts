@@ -282,6 +282,7 @@ export function staffFrame(page: StaffPage) {
     check,
     fail,
     say,
+    unsay,
     lock,
     signIn,
     finish,
