@@ -221,7 +221,7 @@ async function signIn(
   button: HTMLButtonElement,
   password: HTMLInputElement,
   enter: (password: string) => Promise<Received<'GET me'>>,
-  open: (session: Received<'GET me'>) => void,
+  open: (session: Received<'GET me'>) => unknown,
 ) {
   if (button.disabled) return
   button.disabled = true
@@ -233,12 +233,19 @@ async function signIn(
     const session = await enter(typed)
     leaving = undefined
     keepSignedIn(session)
-    open(session)
+    await open(session)
   } catch (failure) {
     fail(failure, 'signIn')
   }
   button.disabled = false
 }
+
+/** Settles when somebody comes back: free while the game loads, the button would look as if nobody was let in. */
+const openGame = () =>
+  new Promise<void>(done => {
+    location.assign(`/?lang=${pageLang()}`)
+    addEventListener('pageshow', ({ persisted }) => persisted && done())
+  })
 
 at['username-login-form'].addEventListener('submit', event => {
   event.preventDefault()
@@ -246,7 +253,7 @@ at['username-login-form'].addEventListener('submit', event => {
     at['username-submit'],
     at['student-password'],
     password => ask('POST login', { identifier: at['student-username'].value.trim(), password }),
-    () => location.assign(`/?lang=${pageLang()}`),
+    openGame,
   )
 })
 
