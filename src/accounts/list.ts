@@ -1,5 +1,6 @@
 import { h, motion } from '../common/dom'
 import type { Text } from '../common/text'
+import { goOnFrom } from './focus'
 
 type Page<Row> = { rows: Row[]; cursor: unknown }
 
@@ -79,13 +80,6 @@ export function pagedList<Row, Filters>({
     },
     now: () => ({ ...list, busy: coming !== undefined }),
   }
-}
-
-/** The keyboard goes on with what has just come, not at the top of the page. */
-function goOnFrom(card?: HTMLElement) {
-  if (!card) return
-  card.tabIndex = -1
-  card.focus({ preventScroll: true })
 }
 
 /**

@@ -10,6 +10,14 @@ export function tell(line: HTMLElement, text: Text, kind: Kind): void {
   write(line, text)
 }
 
+/** Marks a line that may tell of an error. A reader says one at once, but some do so by the role alone, others never. */
+export function mark(line: HTMLElement, kind: string): void {
+  const isError = kind === 'error'
+  line.dataset.kind = kind
+  line.setAttribute('role', isError ? 'alert' : 'status')
+  line.setAttribute('aria-live', isError ? 'assertive' : 'polite')
+}
+
 /** The status line of a page that looks at its session again and again. */
 export function statusLine(line: HTMLElement) {
   let said: [text: Text, kind: Kind] = ['', 'info']

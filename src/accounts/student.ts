@@ -2,6 +2,7 @@ import { elements, pageLang, write } from '../common/dom'
 import { identityKey } from '../common/storage'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
+import { goOnFrom, returnFocus } from './focus'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { forgetAccount, keepSignedIn } from './link/identity'
@@ -266,7 +267,10 @@ at['login-form'].addEventListener('submit', event => {
     at['student-submit'],
     at['student-pin'],
     pin => ask('POST student-login', { schoolCode, studentCode, pin }),
-    apply,
+    session => {
+      apply(session)
+      goOnFrom(at['student-heading'])
+    },
   )
 })
 
@@ -274,6 +278,7 @@ at['student-logout'].addEventListener('click', () => {
   globalThis.LumoraPresence?.stop()
   leaving = learner
   showSignIn('')
+  goOnFrom(at['student-heading'])
   forgetAccount(null) // else the game would greet the next one by this name
   signOut()
 })
@@ -298,6 +303,7 @@ addEventListener('storage', ({ key, newValue }) => {
   if (key === identityKey && newValue) leaving = undefined // someone signed in in another tab
 })
 
+returnFocus()
 followLanguage(at['student-language'])
 sayMeanwhile(words.checking, 'info')
 begin()

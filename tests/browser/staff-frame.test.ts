@@ -51,6 +51,22 @@ test('opens with the right password alone, which stays nowhere', async ({ result
   expect(await results.isVisible(field)).toBe(false)
 })
 
+test('the keyboard goes on with what opened, what locked, or the button that had its answer', async ({ results }) => {
+  const focused = () => results.evaluate(() => document.activeElement?.textContent)
+  await results.fill(field, 'nine green carrots')
+  await results.press('#unlock-button', 'Enter')
+  await results.getByText('The password is incorrect. Please try again.').waitFor()
+  await expect.poll(focused).toBe('Unlock results')
+  await results.fill(field, password)
+  await results.press('#unlock-button', 'Enter')
+  await expect.poll(focused).toBe('Student results')
+  await results.press('#download-csv', 'Enter')
+  await results.getByText('There are no matching results to download.').waitFor()
+  await expect.poll(focused).toBe('Download CSV')
+  await results.press('#lock-results', 'Enter')
+  expect(await focused()).toBe('Results for teachers')
+})
+
 test('closes when the access runs out, and shows nothing that comes late', async ({ results }) => {
   await unlock(results)
   await results.getByText('No results match').waitFor()

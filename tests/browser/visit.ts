@@ -47,9 +47,11 @@ export async function expectAccessible(page: Page) {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source)
   const serious = await page.evaluate(async () => {
     const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] })
+    const mute = [...document.querySelectorAll('[role="alert"]:not([aria-live="assertive"])')] // to some readers
     return violations
       .filter(({ impact }) => impact === 'serious' || impact === 'critical')
       .map(({ id, nodes }) => [id, ...nodes.map(({ html }) => html)])
+      .concat(mute.map(({ outerHTML }) => ['mute', outerHTML]))
   })
   expect(serious).toEqual([])
 }

@@ -1,6 +1,7 @@
 import { pageLang, write } from '../../common/dom'
 import { fill, type Pair, say, type Text } from '../../common/text'
 import { isLearner } from '../rules'
+import { mark } from '../status'
 import { type Account, keptAccount } from './identity'
 import { isOf, QueueFailure, readPending } from './pending'
 import { words } from './words'
@@ -62,9 +63,9 @@ export function render(): void {
   set('schoolLock', words.lock, undefined, isSchool)
   set('schoolLogout', words.logout)
   const line = set('cloudStatus', message())
-  if (line) line.dataset.kind = status.kind
-  if (line) line.dataset.next = say(words.connected, lang)
-  line?.setAttribute('role', status.kind === 'error' ? 'alert' : 'status')
+  if (!line) return
+  mark(line, status.kind)
+  line.dataset.next = say(words.connected, lang)
 }
 
 /** Writes one element of the header; a page without it goes without. */

@@ -4,6 +4,7 @@ import { gradeOptions } from '../labels'
 import type { Hint } from '../link/identity'
 import { isRecord, isStaff, shortestPassword } from '../rules'
 import type { Received } from '../service'
+import { mark } from '../status'
 import type { Field, View } from './faults'
 import { ownWords, type Word, words } from './words'
 
@@ -167,8 +168,7 @@ let message: Word | undefined
 export function tell(key?: Word, kind: 'info' | 'success' | 'error' = 'info', focus = false): void {
   message = key
   at.formDescription.after(at.authStatus)
-  at.authStatus.dataset.kind = kind
-  at.authStatus.setAttribute('role', kind === 'error' ? 'alert' : 'status')
+  mark(at.authStatus, kind)
   write(at.authStatus, key ? t(key) : '')
   if (focus && key) at.authStatus.focus()
 }

@@ -1,6 +1,7 @@
 import { pageLang, write } from '../../common/dom'
 import { ignoreDoubleTaps } from '../../common/double-taps'
 import { type Advice, fill, type Text } from '../../common/text'
+import { goOnFrom, returnFocus } from '../focus'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import type { Request, RouteName } from '../protocol'
@@ -103,8 +104,10 @@ export function staffFrame(page: StaffPage) {
     unlocking.end = 0
     content.clear()
     at.password.value = ''
+    const wasInside = at.content.contains(document.activeElement)
     show(next)
     say(text)
+    if (wasInside && next === 'locked') goOnFrom(at.lockCard.querySelector('h2'))
   }
 
   function lock(text: Text, untilPassword = false) {
@@ -206,6 +209,7 @@ export function staffFrame(page: StaffPage) {
       close('locked', '') // ends a check from before, which would lock the page again
       unlocking.shut = owesLock = false
       apply(session)
+      if (view === 'open') goOnFrom(at.content.querySelector('h2'))
     } catch (failure) {
       fail(failure, text => say(text, 'error', at.unlockError))
     }
@@ -293,6 +297,7 @@ export function staffFrame(page: StaffPage) {
     start(shown: Content) {
       content = shown
       ignoreDoubleTaps()
+      returnFocus()
       followLanguage(at.language)
       begin()
     },

@@ -1,0 +1,18 @@
+/** The keyboard, and who only hears the page, go on with what has just come, not at the top of the page. */
+export function goOnFrom(part?: HTMLElement | null): void {
+  if (!part) return
+  part.tabIndex = -1
+  part.focus({ preventScroll: true })
+}
+
+/** A button that rests while it works loses the focus. It gets it back, unless the keyboard has moved on. */
+export function returnFocus(): void {
+  let last: EventTarget | null
+  addEventListener('focusin', ({ target }) => {
+    last = target
+  })
+  new MutationObserver(changes => {
+    const isBack = changes.some(({ target }) => target === last && !(target as HTMLButtonElement).disabled)
+    if (isBack && document.activeElement === document.body) (last as HTMLElement).focus({ preventScroll: true })
+  }).observe(document, { subtree: true, attributeFilter: ['disabled'] })
+}
