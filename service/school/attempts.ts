@@ -88,6 +88,9 @@ const shortened = (game: object) =>
       .map(([field, value]) => [field, typeof value === 'string' ? value.slice(0, 300) : value]),
   )
 
+/** In SQL: children type 7A and 7 a. */
+const compact = (code: string) => `replace(lower(${code}), ' ', '')`
+
 /** Midnight in India, where a day of results begins. */
 const startOf = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(`${date}T00:00:00+05:30`) : Number.NaN)
 
@@ -108,7 +111,8 @@ export function attemptRoutes({ store, inTurn, log }: School) {
   /** A school's results that fit, the newest first, after a place in the list. */
   function find(schoolId: string, filters: AttemptFilters, after: Place, most: number) {
     const { name = '', studentCode = '', class: grade = '', board = '', from, to } = filters
-    // A search goes through the players, who are few; the whole list through the results in their order.
+    // A search goes through the players, who are few, and last through their names, which take longest; the whole list
+    // through the results in their order.
     const isSearch = name || studentCode || grade || board
     const [source, owner] = isSearch
       ? ['player CROSS JOIN attempt', 'player.school_id']
@@ -118,10 +122,10 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
     return store.all<Row>(
       `SELECT ${columns} FROM ${source} ON player.id = player_id
-       WHERE ${owner} = ? AND ${holdsText('name')} AND lower(?) IN ('', lower(code))
-         AND ? IN ('', grade) AND ? IN ('', board) AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
+       WHERE ${owner} = ? AND ? IN ('', grade) AND ? IN ('', board) AND ${compact('?')} IN ('', ${compact('code')})
+         AND ${holdsText('name')} AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
        ORDER BY created_at DESC, attempt.id DESC LIMIT ?`,
-      ...[schoolId, tidy(name), tidy(studentCode), grade, board, start, createdAt, Number(id), most],
+      ...[schoolId, grade, board, tidy(studentCode), tidy(name), start, createdAt, Number(id), most],
     )
   }
 
