@@ -66,11 +66,12 @@ export function studentRoutes(school: School) {
     const hashes = await hashAll(pins, { name: schoolId })
     return store.change(() => {
       if (isDone()) return { students: [], schoolCode }
+      mustBeFree(schoolId, students) // another teacher may have had the same list
       store.run('INSERT INTO batch (school_id, request_id) VALUES (?, ?)', schoolId, requestId)
       const nextCode = freeCodes(schoolId, students)
       const now = Date.now()
       const made = students.map((student, index) => {
-        mustBeFree(schoolId, [student], index) // it may have gone to another meanwhile, or to one of these
+        mustBeFree(schoolId, [student], index) // it may have gone to one of these
         const { name, grade, studentCode, username } = student
         const code = studentCode || nextCode()
         const row = {

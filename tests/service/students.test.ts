@@ -102,6 +102,15 @@ test('whatever new students can’t have is named at once, also what one of them
   ])
   const twice = { name: 'Meera', grade: '6', username: 'free.id' }
   expect(await taken([twice, twice])).toEqual([{ place: 1, code: 'USERNAME_TAKEN' }])
+
+  // Two teachers send the same list at once.
+  const list = ['C-1', 'C-2', 'C-3'].map(studentCode => ({ name: 'Meera', grade: '6', studentCode }))
+  const send = () => school.staff.send('POST students/bulk', { requestId: crypto.randomUUID(), students: list })
+  const answers = (await Promise.all([send(), send()])).sort((a, b) => a.status - b.status)
+  expect(answers.map(({ status, body }) => [status, body.students?.length ?? body.error.taken.length])).toEqual([
+    [200, 3],
+    [409, 3],
+  ])
 })
 
 test('a teacher finds students by a part of their name and by whether they may sign in, page by page', async () => {
@@ -135,6 +144,7 @@ test('a name with blanks or joiners that nobody sees is found as it looks, and b
     ['Chand \u00a0   \u00a0Das Rai', 'chand das rai'],
     ['श्रीकृष्\u200dण', 'श्रीकृष्ण'],
     ['श्रीमान्\u200c राव', 'श्रीमान् राव'],
+    ['\u200eZoya\u2060 Kh\u200ban', 'zoya khan'],
   ]
   await add(['Ashadevi', ...looks.flat()].map(name => ({ name, grade: '3' })))
   for (const look of looks)
