@@ -202,7 +202,12 @@ test('user IDs and roll numbers that others have are told with their rows, where
     'पंक्ति 23: यह यूज़र आईडी उपलब्ध नहीं है। दूसरी चुनें।',
   ])
   expect(await roster.textContent('#roster-status')).toBe('')
-  expect(await roster.locator('#bulk-errors').evaluate(list => list.getBoundingClientRect().top)).toBeGreaterThan(0)
+  // In the middle of the screen: below the file, it might be below the screen of a phone.
+  const middle = (summary: Element) => {
+    const { top, bottom } = summary.getBoundingClientRect()
+    return (top + bottom - innerHeight) / 2
+  }
+  await expect.poll(() => roster.locator('#bulk-summary').evaluate(middle)).toBeCloseTo(0, -1)
   expect(await roster.isDisabled('#bulk-create')).toBe(true)
 
   // These rows belong to the file alone.

@@ -1,4 +1,4 @@
-import { h } from '../../common/dom'
+import { h, motion } from '../../common/dom'
 import { fill } from '../../common/text'
 import { newUuid } from '../../common/uuid'
 import { type NewStudent, patience } from '../protocol'
@@ -79,7 +79,9 @@ async function send(batch: Batch) {
       if (!taken.length || batch.classList !== own.classList) throw failure
       showClass({ ...own.classList, problems: taken })
       say('')
-      at['bulk-file'].focus() // the long preview has gone: they stand below this
+      // The long preview has gone, and with it the place on the page; what is wrong stands below the file.
+      at['bulk-file'].focus({ preventScroll: true })
+      at['bulk-summary'].scrollIntoView({ behavior: motion(), block: 'center' })
     }
   })
   if (page.batch) at['retry-create'].focus()
