@@ -21,7 +21,7 @@ const header = ['Name', 'GRADE', 'Roll', 'username']
 const texts = (rows: string[][]) => checked(rows).problems.map(({ text, row }) => `${row ?? ''}${text}`)
 
 test('a class list is taken column by column, and every fault is told with its row', () => {
-  expect(checked([header, [' आशा ', '5', 'r-1\uFEFF', 'Asha.K\uFEFF']])).toEqual({
+  expect(checked([header, [' आशा ', '5', 'r-1\uFEFF', 'Asha.K?']])).toEqual({
     students: [{ name: 'आशा', grade: '5', studentCode: 'R-1', username: 'asha.k' }],
     problems: [],
   })

@@ -26,7 +26,7 @@ const months =
   'jan(uary)?|feb(ruary)?|mar(ch)?|apr(il)?|may|june?|july?|aug(ust)?|sept?(ember)?|oct(ober)?|nov(ember)?|dec(ember)?'
 const signs = '[\\d\\s.,:/()%$₹+-]*'
 /** What spreadsheets take for a number, a date or a time; what begins as a formula is kept already. */
-const looksNumeric = new RegExp(`^(?!\\s*[+-])(?=\\D*\\d)${signs}((e|[ap]m|${months})${signs})?$`, 'i')
+const looksNumeric = new RegExp(`^(?!\\s*[+-])(?=\\D*\\d)${signs}((e|[ap]m|\\s[ap]|${months})${signs})?$`, 'i')
 /** Longer ones are shown rounded. */
 const staysNumber = /^(0|[1-9]\d{0,10})(\.\d*[1-9])?$/
 

@@ -82,11 +82,13 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
   const [codes, usernames] = [new Set<string>(), new Set<string>()]
   const students = rows.map((cells, place) => {
     const cell = (column: keyof NewStudent) => (cells[columns.indexOf(column)] ?? '').trim()
+    // The unseen sign behind them in our own files becomes a question mark where one is saved in an old encoding.
+    const id = (column: keyof NewStudent) => cell(column).replace(/\?$/, '')
     const student = {
       name: cell('name'),
       grade: cell('grade'),
-      studentCode: cell('studentCode').toUpperCase(),
-      username: cell('username').toLowerCase(),
+      studentCode: id('studentCode').toUpperCase(),
+      username: id('username').toLowerCase(),
     }
     const tell = (text: Problem['text']) => found.push({ text, row: rowOf(place) })
     if (cells.length !== header.length) tell('headers')
