@@ -88,7 +88,7 @@ const shortened = (game: object) =>
       .map(([field, value]) => [field, typeof value === 'string' ? value.slice(0, 300) : value]),
   )
 
-/** In SQL: children type 7A and 7 a. */
+/** In SQL: a roll number whether it was typed 7A or 7 a. */
 const compact = (code: string) => `replace(lower(${code}), ' ', '')`
 
 /** Midnight in India, where a day of results begins. */
@@ -111,10 +111,14 @@ export function attemptRoutes({ store, inTurn, log }: School) {
   /** A school's results that fit, the newest first, after a place in the list. */
   function find(schoolId: string, filters: AttemptFilters, after: Place, most: number) {
     const { name = '', studentCode = '', class: grade = '', board = '', from, to } = filters
-    // A search goes through the players, who are few, and last through their names, which take longest; the whole list
-    // through the results in their order.
-    const isSearch = name || studentCode || grade || board
-    const [source, owner] = isSearch
+    const wanted = [
+      ['grade = ?', grade],
+      ['board = ?', board],
+      [`${compact('code')} = ${compact('?')}`, tidy(studentCode)],
+      [holdsText('name'), tidy(name)], // last, since it takes longest
+    ].filter(([, value]) => value)
+    // A search goes through the players, who are few; the whole list through the results in their order.
+    const [source, owner] = wanted.length
       ? ['player CROSS JOIN attempt', 'player.school_id']
       : ['attempt CROSS JOIN player', 'attempt.school_id']
     const start = from ? startOf(from) : 0
@@ -122,10 +126,10 @@ export function attemptRoutes({ store, inTurn, log }: School) {
     const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
     return store.all<Row>(
       `SELECT ${columns} FROM ${source} ON player.id = player_id
-       WHERE ${owner} = ? AND ? IN ('', grade) AND ? IN ('', board) AND ${compact('?')} IN ('', ${compact('code')})
-         AND ${holdsText('name')} AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
+       WHERE ${[`${owner} = ?`, ...wanted.map(([holds]) => holds)].join(' AND ')}
+         AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
        ORDER BY created_at DESC, attempt.id DESC LIMIT ?`,
-      ...[schoolId, grade, board, tidy(studentCode), tidy(name), start, createdAt, Number(id), most],
+      ...[schoolId, ...wanted.map(([, value]) => value), start, createdAt, Number(id), most],
     )
   }
 
