@@ -2,7 +2,6 @@ import { pageLang, speak } from '../common/dom'
 import { identityKey } from '../common/storage'
 import { say } from '../common/text'
 import { active, message, page, render, show } from './link/header'
-import { forgetAccount } from './link/identity'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
 import { follow, lock, open, signOut } from './link/session'
@@ -72,10 +71,7 @@ addEventListener('online', () => {
   reportPresence()
 })
 document.addEventListener('visibilitychange', () => (document.hidden ? report(false) : reportPresence()))
-addEventListener('pagehide', () => {
-  if (!page.isLeaving) report(false)
-  else if (page.account) forgetAccount(page.account)
-})
+addEventListener('pagehide', () => report(false))
 // A page that was left for sign-in and comes back as it was would take no result.
 addEventListener('pageshow', ({ persisted }) => persisted && !active() && location.reload())
 

@@ -5,9 +5,10 @@ import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attemp
 import { goOnFrom, returnFocus } from './focus'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
-import { forgetAccount, keepSignedIn } from './link/identity'
+import { keepSignedIn } from './link/identity'
+import { finishSignOut, keepLeaver, keptLeaver, type Leaver } from './link/leaving'
 import { pagedList } from './list'
-import { patience, type Request, type RouteName } from './protocol'
+import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
 import { type Received, ServiceFailure, ask as send } from './service'
 import { statusLine } from './status'
@@ -72,9 +73,9 @@ let learner: Learner | undefined
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
 /** Who signed out here, until the service knows it or someone else signs in: it would still call this one signed in. */
-let leaving: Learner | undefined
+let leaving: Leaver | undefined
 /** Of whom the service is being told it. */
-let reported: Learner | undefined
+let reported: Leaver | undefined
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
   const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
@@ -186,7 +187,6 @@ function fail(failure: unknown, of: keyof typeof explain = 'action') {
   const { reason, status, code } = failure instanceof ServiceFailure ? failure : ({} as Partial<ServiceFailure>)
   if (reason === 'cancelled') return
   if (code === 'ACTOR_CHANGED' || code === 'SCHOOL_CHANGED') {
-    leaving = undefined
     showSignIn('')
     sayMeanwhile(words.changed, 'info')
     check()
@@ -206,7 +206,7 @@ async function signOut() {
   reported = who
   sayMeanwhile(words.signingOut, 'info')
   try {
-    await send('POST logout', {}, { identity: who, keepalive: true, timeout: patience.usual })
+    await finishSignOut(who)
     if (leaving === who) {
       leaving = undefined
       uncover()
@@ -279,13 +279,15 @@ at['student-logout'].addEventListener('click', () => {
   leaving = learner
   showSignIn('')
   goOnFrom(at['student-heading'])
-  forgetAccount(null) // else the game would greet the next one by this name
+  if (leaving) keepLeaver(leaving) // else the game would greet the next one by this name
   signOut()
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
 
 function begin() {
+  leaving = keptLeaver()
+  if (leaving) showSignIn('')
   check()
   checking = setInterval(check, checkEvery)
 }
@@ -296,11 +298,10 @@ addEventListener('pagehide', () => {
   showSignIn('')
   at['login-form'].reset()
   if (leaving) signOut()
-  leaving = undefined // whoever comes back to this page may have signed in on another
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
-addEventListener('storage', ({ key, newValue }) => {
-  if (key === identityKey && newValue) leaving = undefined // someone signed in in another tab
+addEventListener('storage', ({ key }) => {
+  if (key === identityKey && !keptLeaver()) leaving = undefined // someone signed in in another tab
 })
 
 returnFocus()

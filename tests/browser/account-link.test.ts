@@ -313,23 +313,18 @@ test('another account in the same browser gets nobody else’s games, and stays 
   expect(ids(attempts)).toEqual(ids(saved))
 })
 
-test('a sign-out that fails forgets the account here; the page that comes back asks for it anew', async ({
-  device,
-}) => {
+test('a sign-out that fails forgets the account here, and is done when the page comes back', async ({ device }) => {
   await signUp(device, 'leaving')
   const page = await openGame(device)
-  await device.route('**/api/school/logout', route => route.abort())
+  await handleNext(device, '**/api/school/logout', route => route.abort())
   await page.click('#schoolLogout')
   // Beside the button, wherever that stands: the status line is out of sight for a learner.
   await expect.poll(() => page.textContent('#identity')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
-  expect(await page.textContent('#schoolResultsLink')).toBe('मेरे परिणाम')
-  expect(await page.evaluate(() => localStorage['vondra:school-session'])).toBeUndefined()
+  expect(await page.evaluate(() => localStorage['vondra:school-session'])).not.toContain('मीरा')
   expect(await refusal(page)).toBe('AUTH_REQUIRED')
-  const loaded = page.waitForEvent('load')
   await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
-  await loaded
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
-  expect(await play(page)).toMatchObject([{ saved: true }])
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+  expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
 
 test('a sign-out takes along the result that is being sent', async ({ device, site }) => {
@@ -394,8 +389,17 @@ test('a page left in the middle of a sign-out signs out all the same', async ({ 
   await page.click('#schoolLogout')
   await page.goto('/download')
   await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
-  expect(await page.evaluate(() => localStorage['vondra:school-session'])).toBeUndefined()
   expect(await waiting(page)).toHaveLength(1)
+})
+
+test('a reload in the middle of a sign-out brings nobody back', async ({ device }) => {
+  await signUp(device, 'reloading')
+  const page = await openGame(device)
+  await handleNext(page, '**/api/school/logout', () => {}) // it is still on its way
+  await page.click('#schoolLogout')
+  await page.reload()
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+  expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
 
 test('a sign-out leaves another account signed in that came since', async ({ device }) => {

@@ -15,6 +15,8 @@ const results = '#student-results'
 const status = '#student-status'
 const cards = (page: Page) => page.locator('#attempts-list > .card')
 
+const remembered = (page: Page) => page.evaluate(() => localStorage['vondra:school-session'])
+
 /** Signs in as a child would, with the code on the blackboard. */
 async function signIn(page: Page, schoolCode: string, { studentCode, pin }: Pupil) {
   await page.waitForSelector(signInCard)
@@ -58,6 +60,7 @@ describe.each(['hi', 'en'])('in "%s"', lang => {
 
     await page.click('#student-logout')
     await page.waitForSelector(signInCard)
+    await expect.poll(() => remembered(page)).toBeUndefined()
     await expectNothingLeft(page, ['आशा', 'ज्ञान भारती', 'लड्डू', /a-1/i, asha.pin])
 
     await signIn(page, schoolCode, bela)
@@ -75,12 +78,11 @@ test('a user ID opens the game, and the results are there afterwards; signed out
   await page.fill('#student-password', asha.pin)
   await page.click('#username-submit')
   await page.waitForURL(`${site.address}/?lang=en`)
-  const remembered = () => page.evaluate(() => localStorage['vondra:school-session'])
-  await expect.poll(remembered).toContain('आशा')
+  await expect.poll(() => remembered(page)).toContain('आशा')
   await page.goto('/student?lang=en&results=1')
   await expect.poll(() => cards(page).count()).toBe(2)
   await page.click('#student-logout')
-  expect(await remembered()).toBeUndefined()
+  await expect.poll(() => remembered(page)).toBeUndefined()
 })
 
 test('whoever was let in isn’t asked again while the game loads', async ({ page, classroom: { asha } }) => {
@@ -183,19 +185,22 @@ describe('a check of the session', () => {
     expect(tries).toBe(3)
   })
 
-  test('finds the sign-out done that was pressed when the page was left', async ({ page, classroom }) => {
-    await page.goto('/student')
-    await signIn(page, classroom.schoolCode, classroom.asha)
-    await expect.poll(() => cards(page).count()).toBe(2)
-    const sent = new Promise<Route>(resolve => page.route('**/api/school/logout', resolve))
-    await page.click('#student-logout')
-    const request = await sent
-    await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pagehide')))
-    await Promise.all([page.waitForResponse('**/api/school/logout'), request.continue()])
-    await page.goto('/student')
-    await page.waitForSelector(signInCard)
-    expect(await page.isVisible(results)).toBe(false)
-  })
+  test.for(['/student', '/school', '/'])(
+    'finds a sign-out done on %s, also when that page comes first',
+    async (next, { page, classroom }) => {
+      await page.goto('/student')
+      await signIn(page, classroom.schoolCode, classroom.asha)
+      await expect.poll(() => cards(page).count()).toBe(2)
+      await handleNext(page, '**/api/school/logout', () => {}) // it is still on its way
+      await page.click('#student-logout')
+      await page.goto(next)
+      await page.waitForSelector(next === '/student' ? signInCard : '#schoolForm')
+      await expect.poll(() => remembered(page)).toBeUndefined()
+      await page.goto('/student')
+      await page.waitForSelector(signInCard)
+      expect(await page.isVisible(results)).toBe(false)
+    },
+  )
 
   test('finds another child, and shows that one’s results alone', async ({ device, page, classroom }) => {
     const { schoolCode, asha, bela } = classroom

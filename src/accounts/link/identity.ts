@@ -82,7 +82,7 @@ export function keepSignedIn(session: unknown): void {
 export function forgetAccount(account: Account | null): void {
   const kept = stored<unknown>(identityKey, null)
   const other = accountOf(kept, kept as Record<string, unknown>)
-  if (account && other && !isSameAccount(account, other)) return
+  if (account && !(other && isSameAccount(account, other))) return
   try {
     localStorage.removeItem(identityKey)
   } catch {

@@ -13,6 +13,7 @@ import {
   keepHint,
   keptAccount,
 } from './identity'
+import { finishSignOut, keepLeaver, keptLeaver } from './leaving'
 
 const timeout = patience.usual
 
@@ -52,6 +53,7 @@ function remember(account: Account) {
 /** The first check of a page; true when someone can play. */
 export async function open(): Promise<boolean> {
   try {
+    await finishSignOut()
     const account = await signedIn()
     if (page.isSignedOut) return false
     remember(account)
@@ -121,22 +123,22 @@ export function signIn(key: 'authRequired' | 'schoolChanged'): void {
   location.assign(address)
 }
 
-/** True when the page is on its way to sign-in. */
+/** True when the page is on its way to sign-in; if it can't be done now, the next page here does it first. */
 export async function signOut(): Promise<boolean> {
   const address = signInAddress(page.account ?? keptAccount())
-  const signingOut = send('POST logout', {}, true) // also when the page is left in this moment
+  const { identity } = asAccount()
+  const isFirst = !page.isSignedOut
+  if (isFirst) keepLeaver(identity)
   page.isSignedOut = true
-  try {
-    await signingOut
-  } catch (failure) {
-    if (leftFor(failure)) return true // someone else has signed in since, and stays so
-    clear()
-    show('error', 'logoutFailed')
-    return false
-  }
-  clear()
-  location.assign(address)
-  return true
+  const isDone = await finishSignOut(isFirst ? identity : keptLeaver()).then(
+    () => true,
+    () => false,
+  )
+  page.account = null
+  page.isVerified = false
+  if (isDone) location.assign(address)
+  else show('error', 'logoutFailed')
+  return isDone
 }
 
 /** Closes the staff's pages; the children play on. */

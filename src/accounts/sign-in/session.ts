@@ -1,5 +1,6 @@
 import { pageLang } from '../../common/dom'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
+import { finishSignOut } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
@@ -88,6 +89,7 @@ export async function copyCode() {
 export const checkSession = () =>
   work(async () => {
     try {
+      await finishSignOut()
       const session = await send('GET me', {})
       if (isVerified(session)) openSession(session)
       else tell('authRequired')

@@ -1,0 +1,28 @@
+import { identityKey, store, stored } from '../../common/storage'
+import { patience } from '../protocol'
+import { ask, type ServiceFailure } from '../service'
+import { forgetAccount, keptAccount } from './identity'
+
+// A page may be left before the service has heard of its sign-out, and the next one would find the last child still
+// signed in. So the device keeps who left, in the place of who plays, and the next page tells the service first.
+
+export type Leaver = { school?: string; student?: string }
+
+export function keepLeaver(leaver: Leaver): void {
+  const kept = keptAccount()
+  const isOther = kept && leaver.school && (kept.id !== leaver.school || kept.student?.id !== leaver.student)
+  if (!isOther && !store(identityKey, { leaver })) forgetAccount(null)
+}
+
+export const keptLeaver = (): Leaver | undefined => stored<{ leaver?: Leaver }>(identityKey, {}).leaver
+
+/** Fails as long as the service can't be told. */
+export async function finishSignOut(identity = keptLeaver()): Promise<void> {
+  if (!identity) return
+  await ask('POST logout', {}, { identity, keepalive: true, timeout: patience.usual }).catch(
+    (failure: ServiceFailure) => {
+      if (failure.status !== 409) throw failure // else someone has signed in since, and stays so
+    },
+  )
+  if (keptLeaver()) forgetAccount(null)
+}
