@@ -1,5 +1,5 @@
 import { type ActivityPair, variantsOf, type WrittenActivity } from '../common/activity'
-import { elements, fillSelect, pageLang, reveal, write } from '../common/dom'
+import { elements, fillSelect, pageLang, reveal, sayOpened, told, write } from '../common/dom'
 import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
 import type { Lang } from '../common/text'
@@ -82,8 +82,8 @@ function draw() {
   const other: Lang = pageLang() === 'en' ? 'hi' : 'en'
   const lang = isTranslated ? other : pageLang()
   globalThis.MathFigures?.show(at.activityFigure, shown.visual, lang)
-  at.activityPrompt.replaceChildren(maths(shown[lang].question))
-  at.activitySolution.replaceChildren(maths(shown[lang].solution))
+  at.activityPrompt.replaceChildren(told('', maths(shown[lang].question)))
+  at.activitySolution.replaceChildren(told('', maths(shown[lang].solution)))
   for (const text of [at.activityPrompt, at.activitySolution]) text.lang = lang
   write(at.activityTranslate, lang === 'en' ? 'हिंदी में देखें' : 'Read in English')
 }
@@ -112,6 +112,7 @@ at.nextActivity.addEventListener('click', () => {
   isTranslated = false
   at.activityDraft.value = ''
   at.activitySolution.hidden = true
+  if (at.activityBody.hidden) sayOpened(at.activityPrompt)
   at.activityBody.hidden = false
   draw()
   reveal(at.activityBody)
@@ -127,7 +128,10 @@ at.activityTranslate.addEventListener('click', () => {
 
 at.activityReveal.addEventListener('click', () => {
   at.activitySolution.hidden = !at.activitySolution.hidden
-  if (!at.activitySolution.hidden) reveal(at.activitySolution)
+  if (!at.activitySolution.hidden) {
+    sayOpened(at.activitySolution)
+    reveal(at.activitySolution)
+  }
   sound('hint')
 })
 

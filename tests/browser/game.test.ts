@@ -171,6 +171,43 @@ test('a child who only hears the page is told all of it, and never sent back to 
   }
 })
 
+test('what a press brings is read out once, in one piece', async ({ device, page }) => {
+  await signUp(device, 'reader')
+  await open(page, { grade: '12' }, '/?lang=en')
+  // As a reader does, it notes what comes into a live part of the page that was there before.
+  const heard = await page.evaluateHandle(() => {
+    const pieces: (string | null)[] = []
+    let known: Element[] = []
+    const look = () => {
+      known = [...document.querySelectorAll('[aria-live]')].filter(part => part.checkVisibility())
+      requestAnimationFrame(look)
+    }
+    look()
+    new MutationObserver(changes => {
+      for (const { target, addedNodes } of changes)
+        if (known.some(part => part.contains(target))) pieces.push(...[...addedNodes].map(node => node.textContent))
+    }).observe(document.body, { subtree: true, childList: true })
+    return pieces
+  })
+  await page.press('#writtenHeading', 'Enter')
+  const presses: [control: string, told: string[]][] = [
+    ['#nextActivity', ['#activityPrompt']],
+    ['#nextActivity', ['#activityPrompt']],
+    ['#activityReveal', ['#activitySolution']],
+    ['#start', []],
+    ['.answer >> nth=1', ['#status', '#explain']],
+    ['#guideOpen', ['#guideSteps']],
+    ['#guideNext', ['#guideSteps']],
+  ]
+  for (const [control, told] of presses) {
+    await heard.evaluate(pieces => pieces.splice(0))
+    await page.press(control, 'Enter')
+    const texts = () => Promise.all(told.map(part => page.textContent(part)))
+    await expect.poll(() => heard.jsonValue(), { message: control }).toHaveLength(told.length)
+    expect(await heard.jsonValue(), control).toEqual(await texts())
+  }
+})
+
 test('opened once, the game opens and plays without a connection, and the result arrives later', async ({
   keeper: device,
   site,
