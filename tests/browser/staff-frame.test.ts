@@ -41,6 +41,22 @@ async function hold(page: Page, path: string) {
   return letGo
 }
 
+test('stays closed after a sign-out that the service has not heard of; the password undoes it', async ({ results }) => {
+  const left = await results.request.get('/api/school/me').then(answer => answer.json())
+  const leave = () =>
+    results.evaluate(school => {
+      localStorage['vondra:school-session'] = JSON.stringify({ leaver: { school } })
+    }, left.school.id)
+  await leave()
+  await unlock(results)
+  await results.waitForSelector(panel)
+  await nextCheck(results)
+  expect(await results.isVisible(panel)).toBe(true)
+  await leave()
+  await results.reload()
+  await results.waitForURL('**/school?*')
+})
+
 test('opens with the right password alone, which stays nowhere', async ({ results }) => {
   await unlock(results, 'nine green carrots')
   await results.getByText('The password is incorrect. Please try again.').waitFor()

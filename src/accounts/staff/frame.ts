@@ -4,6 +4,8 @@ import { type Advice, fill, type Text } from '../../common/text'
 import { goOnFrom, returnFocus } from '../focus'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
+import { keepSignedIn } from '../link/identity'
+import { finishSignOut } from '../link/leaving'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
 import { exchange, type Sending, ServiceFailure, ask as send } from '../service'
@@ -154,6 +156,7 @@ export function staffFrame(page: StaffPage) {
 
   async function check() {
     try {
+      await finishSignOut()
       await apply(await ask('GET me', {}))
       if (owesLock) await lockService()
       uncover()
@@ -206,6 +209,7 @@ export function staffFrame(page: StaffPage) {
     say('', 'error', at.unlockError)
     try {
       const session = await ask('POST reauth', { password })
+      keepSignedIn(session) // also who signed out here before the service could hear of it
       close('locked', '') // ends a check from before, which would lock the page again
       unlocking.shut = owesLock = false
       apply(session)
