@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { expectAccessible, password, test } from './visit'
+import { expectAccessible, handleNext, password, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)
@@ -203,6 +203,17 @@ test('someone signed in changes the user ID, and signs out of every tab', async 
   await settings.click('#signOut')
   await page.waitForURL('**/school?accountType=institution&lang=hi')
   expect(await settings.textContent('#schoolName')).toBe('विद्या निकेतन')
+})
+
+test('a reload in the middle of a sign-out brings nobody back', async ({ device, page }) => {
+  await signUp(device, 'halfway')
+  await page.goto('/school?lang=en')
+  await handleNext(page, '**/api/school/logout', () => {}) // it is still on its way
+  await page.click('#signOut')
+  await page.reload()
+  await page.waitForSelector('#schoolForm')
+  await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
+  expect(await page.isVisible('#signOut')).toBe(false)
 })
 
 test.for([

@@ -1,11 +1,11 @@
 import { pageLang } from '../../common/dom'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
-import { finishSignOut } from '../link/leaving'
+import { finishSignOut, keepLeaver } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
 import type { Word } from './words'
-import { send, work } from './work'
+import { holder, send, work } from './work'
 
 // The account that is signed in on the sign-in page: how it opens, what can be changed about it, and how it ends.
 
@@ -68,7 +68,10 @@ export function saveUsername() {
 
 export const signOut = () =>
   work(async () => {
-    await send('POST logout', {})
+    // Whoever leaves or reloads the page meanwhile is not brought back.
+    const leave = () => keepLeaver(holder())
+    addEventListener('pagehide', leave)
+    await send('POST logout', {}).finally(() => removeEventListener('pagehide', leave))
     page.recoveryCode = ''
     at.usernameForm.reset()
     at.usernameSettings.open = false

@@ -6,11 +6,14 @@ import type { Word } from './words'
 
 // What the sign-in page has under way at the service, one thing at a time, and how it tells of failures.
 
+const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
+
+/** Whom the page believes to be signed in. */
+export const holder = () => ({ school: idOf(page.session?.school), student: idOf(page.session?.student) })
+
 export function send<Name extends RouteName>(route: Name, request: Request<Name>) {
-  const { school, student } = page.session ?? {}
-  const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
   const isSignOut = route === 'POST logout'
-  const identity = isSignOut || route === 'POST username' ? { school: idOf(school), student: idOf(student) } : {}
+  const identity = isSignOut || route === 'POST username' ? holder() : {}
   // Who signs out and leaves the page at once is signed out all the same.
   return ask(route, request, { accept: 'application/json', timeout: patience.usual, identity, keepalive: isSignOut })
 }
