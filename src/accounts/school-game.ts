@@ -4,7 +4,7 @@ import { say } from '../common/text'
 import { active, message, page, render, show } from './link/header'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
-import { follow, lock, open, signOut } from './link/session'
+import { comeBack, follow, lock, open, signOut } from './link/session'
 import { putBack, saveResult, upload, uploadIn } from './link/upload'
 
 // The game page's account: who plays, and the way of every finished game to the service.
@@ -72,8 +72,7 @@ addEventListener('online', () => {
 })
 document.addEventListener('visibilitychange', () => (document.hidden ? report(false) : reportPresence()))
 addEventListener('pagehide', () => report(false))
-// A page that was left for sign-in and comes back as it was would take no result.
-addEventListener('pageshow', ({ persisted }) => persisted && !active() && location.reload())
+addEventListener('pageshow', ({ persisted }) => persisted && comeBack())
 
 const service = {
   /** Whether someone can play; settles once, and never fails. */

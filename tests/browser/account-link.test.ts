@@ -402,6 +402,56 @@ test('a reload in the middle of a sign-out brings nobody back', async ({ device 
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
 
+test('a sign-out in one tab is finished by another that is just opening', async ({ device }) => {
+  await signUp(device, 'two-tabs')
+  const page = await openGame(device)
+  const opening = await device.newPage()
+  const asked = new Promise<Route>(resolve => handleNext(opening, '**/api/school/me', resolve))
+  await opening.goto('/')
+  const request = await asked
+  await page.route('**/api/school/logout', () => {}) // it is still on its way
+  await page.click('#schoolLogout')
+  await request.continue()
+  await opening.waitForURL('**/school?accountType=individual&lang=hi')
+  expect((await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
+test('a second press on "Sign out" signs out, also where the device keeps nothing', async ({ device }) => {
+  await signUp(device, 'unkept')
+  await device.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('There is no room.')
+    }
+  })
+  const page = await openGame(device)
+  await handleNext(page, '**/api/school/logout', route => route.abort())
+  await page.click('#schoolLogout')
+  await expect.poll(() => page.textContent('#playerName')).toContain('पुष्टि नहीं हुई')
+  await page.click('#schoolLogout')
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
+  expect((await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
+test('a page that the browser kept begins anew for who has signed in since', async ({ device }) => {
+  await signUp(device, 'kept-before')
+  const page = await openGame(device)
+  await signUp(device, 'came-since', 'सारा')
+  const { id, name } = (await (await device.request.get('/api/school/me')).json()).student
+  const loaded = page.waitForEvent('load')
+  await page.evaluate(
+    student => {
+      const kept = JSON.parse(localStorage['vondra:school-session'])
+      Object.assign(kept, { actorId: `student:${student.id}`, student: { ...kept.student, ...student } })
+      localStorage['vondra:school-session'] = JSON.stringify(kept) // unheard, as while the page was away
+      dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+    },
+    { id, name },
+  )
+  await loaded
+  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await page.textContent('#playerName')).toBe('सारा')
+})
+
 test('a sign-out leaves another account signed in that came since', async ({ device }) => {
   await signUp(device, 'before')
   const page = await openGame(device)

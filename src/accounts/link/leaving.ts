@@ -24,5 +24,6 @@ export async function finishSignOut(identity = keptLeaver()): Promise<void> {
       if (failure.status !== 409) throw failure // else someone has signed in since, and stays so
     },
   )
-  if (keptLeaver()) forgetAccount(null)
+  const kept = keptLeaver()
+  if (kept && kept.school === identity.school && kept.student === identity.student) forgetAccount(null)
 }

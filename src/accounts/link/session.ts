@@ -13,7 +13,7 @@ import {
   keepHint,
   keptAccount,
 } from './identity'
-import { finishSignOut, keepLeaver, keptLeaver } from './leaving'
+import { finishSignOut, keepLeaver, type Leaver } from './leaving'
 
 const timeout = patience.usual
 
@@ -32,6 +32,7 @@ const lastKept = () => JSON.stringify(stored(identityKey, null))
 
 /** The account that is signed in at the service now; a failure with 401 when none can be used. */
 async function signedIn(): Promise<Account> {
+  await finishSignOut()
   const kept = lastKept()
   const asking = ask('GET me', {}, { accept: 'application/json', timeout })
   await asking.catch(() => {})
@@ -53,7 +54,6 @@ function remember(account: Account) {
 /** The first check of a page; true when someone can play. */
 export async function open(): Promise<boolean> {
   try {
-    await finishSignOut()
     const account = await signedIn()
     if (page.isSignedOut) return false
     remember(account)
@@ -123,14 +123,16 @@ export function signIn(key: 'authRequired' | 'schoolChanged'): void {
   location.assign(address)
 }
 
+/** Who signed out here, for another try. */
+let leaver: Leaver | undefined
+
 /** True when the page is on its way to sign-in; if it can't be done now, the next page here does it first. */
 export async function signOut(): Promise<boolean> {
   const address = signInAddress(page.account ?? keptAccount())
-  const { identity } = asAccount()
-  const isFirst = !page.isSignedOut
-  if (isFirst) keepLeaver(identity)
+  leaver ??= asAccount().identity
+  keepLeaver(leaver)
   page.isSignedOut = true
-  const isDone = await finishSignOut(isFirst ? identity : keptLeaver()).then(
+  const isDone = await finishSignOut(leaver).then(
     () => true,
     () => false,
   )
@@ -168,4 +170,13 @@ export function follow(): void {
   const kept = keptAccount()
   if (!kept) signIn('authRequired')
   else if (!isSameAccount(account, kept)) signIn('schoolChanged')
+}
+
+/** A page that comes back as it was left begins anew, unless its account still plays here: it would be the last child's. */
+export function comeBack(): void {
+  const account = active()
+  const kept = keptAccount()
+  if (account && kept && isSameAccount(account, kept)) return
+  page.account = null // nobody is asked whether to leave the game of someone else
+  location.reload()
 }
