@@ -4,8 +4,8 @@ import { type Advice, fill, type Text } from '../../common/text'
 import { goOnFrom, returnFocus } from '../focus'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
-import { keepSignedIn } from '../link/identity'
-import { finishSignOut } from '../link/leaving'
+import { forgetAccount } from '../link/identity'
+import { finishSignOut, keptLeaver } from '../link/leaving'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
 import { exchange, type Sending, ServiceFailure, ask as send } from '../service'
@@ -209,7 +209,7 @@ export function staffFrame(page: StaffPage) {
     say('', 'error', at.unlockError)
     try {
       const session = await ask('POST reauth', { password })
-      keepSignedIn(session) // also who signed out here before the service could hear of it
+      if (keptLeaver()) forgetAccount(null) // a sign-out that the service has not heard of is taken back
       close('locked', '') // ends a check from before, which would lock the page again
       unlocking.shut = owesLock = false
       apply(session)
