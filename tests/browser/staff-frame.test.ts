@@ -143,6 +143,31 @@ test('a lock without a connection reaches the service as soon as there is one', 
   await results.getByText('Results are locked. Enter').waitFor()
 })
 
+test('a lock never undoes an unlocking that came after it, here or in another tab', async ({ results, device }) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  const waiting = new Promise<Route>(resolve => handleNext(results, '**/api/school/lock', resolve))
+  await results.click('#lock-results')
+  const late = await waiting
+  const asked: string[] = []
+  results.on('request', request => asked.push(new URL(request.url()).pathname))
+  await unlock(results)
+  await results.evaluate(() => fetch('/api/school/me'))
+  expect(asked).not.toContain('/api/school/reauth')
+  await late.continue()
+  await results.waitForSelector(panel)
+  await nextCheck(results)
+  expect(await results.isVisible(panel)).toBe(true)
+
+  await handleNext(results, '**/api/school/lock', route => route.abort())
+  await results.click('#lock-results')
+  await results.getByText('Could not reach the server.').waitFor()
+  await device.request.post('/api/school/reauth', { data: { password } })
+  await results.clock.runFor(30_000)
+  await results.getByText('Results are locked. Children can continue playing.').waitFor()
+  expect(await (await device.request.get('/api/school/me')).json()).toMatchObject({ teacherUnlocked: true })
+})
+
 test('says when the password was wrong too often, for the right one is refused too', async ({ results }) => {
   await handleNext(results, '**/api/school/reauth', route =>
     route.fulfill({ status: 429, json: { error: { code: 'RATE_LIMITED' } } }),

@@ -71,8 +71,10 @@ export function staffFrame(page: StaffPage) {
   const unlocking: Unlocking = { shut: false, end: 0, ahead: 0 }
   /** Ends everything that the open page has under way. */
   let work = new AbortController()
-  /** The service has not heard of a lock: whoever loads the page anew would find it open. */
-  let owesLock = false
+  /** The end of the access that was open here last, by which the service tells one from another. */
+  let access: unknown
+  /** Ends once no lock is on its way to the service: one that came late would undo the next unlocking. */
+  let locking: Promise<unknown> | undefined
   let closing: ReturnType<typeof setTimeout> | undefined
   let polling: ReturnType<typeof setInterval> | undefined
 
@@ -122,10 +124,7 @@ export function staffFrame(page: StaffPage) {
     const { id, name } = isRecord(session.school) ? session.school : {}
     if (!id) throw new Error('The session has no school.')
     globalThis.LumoraPresence?.setSession(session)
-    if (school && school.id !== String(id)) {
-      owesLock = false
-      close('checking', '')
-    }
+    if (school && school.id !== String(id)) close('checking', '')
     school = { id: String(id), name: String(name ?? '') }
     write(at.heading, school.name)
     // A page that is closed already is left alone: someone may be typing the password.
@@ -140,6 +139,7 @@ export function staffFrame(page: StaffPage) {
       return
     }
     if (next === 'expired') return lock(page.words.expired, page.shutsWhenOver)
+    access = session.teacherUnlockExpiresAt
     stayOpen(next.until)
     if (view === 'open') return content.renew?.()
     show('open')
@@ -157,8 +157,11 @@ export function staffFrame(page: StaffPage) {
   async function check() {
     try {
       await finishSignOut()
-      await apply(await ask('GET me', {}))
-      if (owesLock) await lockService()
+      const session = await ask('GET me', {})
+      await apply(session)
+      // The service never heard of the lock: whoever loads the page anew would find it open.
+      const isOwed = unlocking.shut && session.teacherUnlocked && session.teacherUnlockExpiresAt === access
+      if (isOwed && !at.unlock.disabled) await lockService()
       uncover()
     } catch (failure) {
       const isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
@@ -207,11 +210,13 @@ export function staffFrame(page: StaffPage) {
     at.password.value = ''
     at.unlock.disabled = true
     say('', 'error', at.unlockError)
+    const { signal } = work
     try {
-      const session = await ask('POST reauth', { password })
+      await locking
+      const session = await ask('POST reauth', { password }, { signal })
       if (keptLeaver()) forgetAccount(null) // a sign-out that the service has not heard of is taken back
       close('locked', '') // ends a check from before, which would lock the page again
-      unlocking.shut = owesLock = false
+      unlocking.shut = false
       apply(session)
       if (view === 'open') goOnFrom(at.content.querySelector('h2'))
     } catch (failure) {
@@ -221,13 +226,13 @@ export function staffFrame(page: StaffPage) {
   }
 
   /** Ends the access or the whole session at the service too, even when the page is left in this moment. */
-  const finish = (route: 'POST lock' | 'POST logout') =>
-    send(route, {}, { identity: { school: school?.id }, keepalive: true })
+  const finish = (route: 'POST lock' | 'POST logout', timeout?: number) =>
+    send(route, {}, { identity: { school: school?.id }, keepalive: true, timeout })
 
-  async function lockService() {
-    owesLock = true
-    await finish('POST lock')
-    owesLock = false
+  function lockService() {
+    const sent = finish('POST lock', 10_000)
+    locking = sent.catch(() => {})
+    return sent
   }
 
   function begin() {

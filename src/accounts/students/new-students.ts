@@ -118,7 +118,8 @@ function showClass(classList: ClassList) {
   staff.say(summary, wrong ? 'error' : 'success', at['bulk-summary'])
   const faults = found.slice(0, problemsShown).map(({ text, row }) => {
     const fault = problems[text]
-    return h('li', {}, row ? fill('{row}: {fault}', { row: fill(words.row, { n: row }), fault }) : fault)
+    const place = fill(words.row, { n: String(row) }) // without commas, as spreadsheets number their rows
+    return h('li', {}, row ? fill('{place}: {fault}', { place, fault }) : fault)
   })
   at['bulk-errors'].replaceChildren(...faults)
   const preview = wrong || !count ? [] : [studentTable(students, false)]
