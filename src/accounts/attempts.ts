@@ -4,6 +4,7 @@ import { isDrawable, onPage, printed, printedMaths } from '../formulas/show'
 import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
+import { ServiceFailure } from './service'
 
 /** A stored result as the pages show it, whatever the service sent. */
 export type ShownAttempt = {
@@ -94,6 +95,15 @@ export function attemptPanel(chosen: Text) {
     'close-detail': HTMLButtonElement,
   })
   let opener: Element | null = null
+  let wanted: unknown
+
+  /** A result on its way. Once another is asked for, it counts as cancelled, however late it comes. */
+  async function newest<Answer>(asked: Promise<Answer>) {
+    wanted = asked
+    const answer = await asked
+    if (wanted !== asked) throw new ServiceFailure('cancelled')
+    return answer
+  }
 
   function close() {
     at['detail-panel'].hidden = true
@@ -126,7 +136,7 @@ export function attemptPanel(chosen: Text) {
     close()
     if (opener instanceof HTMLElement) opener.focus() // back to its place in the list
   })
-  return { show, close }
+  return { newest, show, close }
 }
 
 const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)

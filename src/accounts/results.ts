@@ -150,7 +150,7 @@ async function search() {
 
 const openDetail = (id: string) =>
   staff.loading(words.loading, async () => {
-    const attempt = shownAttempt((await staff.ask('GET attempts/:id', { id })).attempt)
+    const attempt = shownAttempt((await detail.newest(staff.ask('GET attempts/:id', { id }))).attempt)
     staff.say('') // its line must not leave while the panel scrolls into view
     detail.show(attempt, attempt.studentName)
   })

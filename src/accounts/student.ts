@@ -171,7 +171,7 @@ async function loading(step: () => unknown) {
 
 const open = (id: string) =>
   loading(async () => {
-    const attempt = shownAttempt((await ask('GET student-attempts/:id', { id })).attempt)
+    const attempt = shownAttempt((await detail.newest(ask('GET student-attempts/:id', { id }))).attempt)
     say('') // its line must not leave while the panel scrolls into view
     detail.show({ ...attempt, studentCode: '' }, words.title)
   })

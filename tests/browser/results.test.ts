@@ -1,10 +1,10 @@
-import type { BrowserContext, Page } from 'playwright-core'
+import type { BrowserContext, Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
 import type { ResultPayload } from '../../src/accounts/protocol'
 import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { contentOf, expectAccessible, password, test as visit } from './visit'
+import { contentOf, expectAccessible, expectAnswer, handleNext, password, test as visit } from './visit'
 
 /** The results page of a school with two results, unlocked. */
 const test = visit.extend<{ results: Page }>({
@@ -81,6 +81,18 @@ test('an opened result begins at its student’s name, whatever the page said wh
     return document.querySelector('#detail-heading')?.getBoundingClientRect().top
   })
   expect(top).toBeGreaterThanOrEqual(0)
+})
+
+test('of two results that are asked for, the second stays, however late the first comes', async ({ results: page }) => {
+  const first = new Promise<Route>(resolve => handleNext(page, '**/api/school/attempts/*', resolve))
+  await cards(page).nth(0).getByRole('button').press('Enter')
+  const late = await first
+  await cards(page).nth(1).getByRole('button').press('Enter')
+  await expect.poll(() => page.textContent('#detail-meta')).toContain('1/2')
+  const isDone = await expectAnswer(page, new URL(late.request().url()).pathname.replace('/api/school/', ''))
+  await late.continue()
+  await isDone()
+  expect(await page.textContent('#detail-meta')).toContain('1/2')
 })
 
 test('more results come below those on show, and the keyboard goes on with them', async ({
