@@ -8,4 +8,9 @@ addEventListener('load', () => {
   if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
 })
 // On a slow line the other scripts come many seconds after the page: it speaks its visitor's language until then, too.
-document.addEventListener('readystatechange', () => speak(gameLanguage()), { once: true })
+const speakOwn = () => {
+  const lang = gameLanguage()
+  speak(lang)
+  ;(document.getElementById('language') as HTMLSelectElement).value = lang
+}
+document.addEventListener('readystatechange', speakOwn, { once: true })

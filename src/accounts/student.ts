@@ -241,11 +241,15 @@ async function signIn(
   button.disabled = false
 }
 
-/** Settles when somebody comes back: free while the game loads, the button would look as if nobody was let in. */
+/**
+ * Settles when the form is cleared, as it is when the page goes, or when somebody types in it again: free while the game
+ * loads, the button would look as if nobody was let in.
+ */
 const openGame = () =>
-  new Promise<void>(done => {
+  new Promise(done => {
     location.assign(`/?lang=${pageLang()}`)
-    addEventListener('pageshow', ({ persisted }) => persisted && done())
+    work.signal.addEventListener('abort', done)
+    at['username-login-form'].addEventListener('input', done, { once: true })
   })
 
 at['username-login-form'].addEventListener('submit', event => {

@@ -1,3 +1,4 @@
+import { keptAccount } from '../accounts/link/identity'
 import { checking } from '../accounts/link/words'
 import { write } from '../common/dom'
 import { store, stored } from '../common/storage'
@@ -25,6 +26,7 @@ export const keepList = (
   most: number,
 ): unknown => store(keyOf(name, actorId), list.slice(0, most))
 
+/** Says beside the button that starts the game what that waits for, or why nothing begins. */
 function tell(text: Text, kind: 'pending' | 'error') {
   at.setupError.dataset.kind = kind
   write(at.setupError, text)
@@ -39,12 +41,14 @@ export function refuse(reason: Text): void {
 const noAccount: Pair = ['पहले स्कूल के खाते में प्रवेश करें।', 'Sign in to your school account first.']
 
 /** The account for something that only a signed-in one may begin, once it is known; without it the page says so. */
-export async function playing(signedIn: Promise<unknown>): Promise<Player | null> {
-  const telling = setTimeout(tell, 0, checking, 'pending') // never when it is known already
+export async function playing(signedIn: Promise<unknown>, say = tell): Promise<Player | null> {
+  const greeted = keptAccount()
+  const telling = setTimeout(say, 0, checking, 'pending') // never when it is known already
   await signedIn
   clearTimeout(telling)
-  tell('', 'error')
+  say('', 'error')
   const known = account()
   if (!known) refuse(noAccount)
-  return known
+  const isAnother = known && greeted && known.actorId !== greeted.actorId // who pressed is not who would play
+  return isAnother ? null : known
 }

@@ -14,7 +14,7 @@ let lessonTopic = ''
 export async function openLesson(signedIn: Promise<unknown>): Promise<void> {
   const release = hold([at.openLesson, at.start])
   try {
-    if (!(await playing(signedIn))) return
+    if (!(await playing(signedIn)) || at.curriculumSetup.hidden) return // tables, chosen meanwhile, have no lesson
     const { grade, chapter, topic: chosen, level, lang } = readSettings()
     const topic = chosen === 'all' ? topicItems().find(([{ kind }]) => kind === 'topic')?.[0].id : chosen
     const question = globalThis.VondraContent?.question({ grade, chapter, topic, level, lang, seed: randomSeed() })

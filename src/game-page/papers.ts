@@ -53,7 +53,7 @@ export async function downloadPapers(answerKey: boolean, signedIn: Promise<unkno
     giveUp = () => done(false)
   })
   try {
-    const player = await Promise.race([isForgotten, playing(signedIn)])
+    const player = await Promise.race([isForgotten, playing(signedIn, tell)])
     const format = at.paperFormat.value
     if (player && (await hasQuestions(format, isForgotten))) await download(answerKey, format, player.name)
   } finally {

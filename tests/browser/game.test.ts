@@ -589,6 +589,7 @@ test('the page speaks its visitor’s language before its scripts have come', as
   const bring = await holdBack(page, '**/vondra-banks.js*')
   await page.goto('/', { waitUntil: 'commit' })
   await expect.poll(() => page.textContent('#start')).toBe('Start game ▶')
+  expect(await page.inputValue('#language')).toBe('en')
   bring()
 })
 
@@ -609,6 +610,34 @@ test('what is begun before the account is known says what it waits for', async (
     expect(await page.textContent('#setupError')).toBe('')
     expect(await page.isDisabled(button)).toBe(false)
   }
+
+  const tellWhoPlays = await holdBack(page, '**/api/school/me')
+  await page.reload({ waitUntil: 'domcontentloaded' })
+  await page.click('#testHeading')
+  await page.click('#downloadTests')
+  await expect.poll(() => page.locator('#testProgress').innerText()).toBe('Checking your sign-in…')
+  await page.selectOption('#grade', '5')
+  expect(await page.textContent('#testProgress'), 'no papers are wanted').toBe('')
+  await page.press('#openLesson', 'Enter')
+  await page.selectOption('#grade', 'tables')
+  tellWhoPlays()
+  await page.waitForSelector('#start:enabled')
+  expect(await page.textContent('#setupError'), 'tables have no lesson').toBe('')
+})
+
+test('a game begins only for the child who started it', async ({ device, page }) => {
+  await signUp(device, 'starter', 'Asha')
+  await open(page)
+  const tellWhoPlays = await holdBack(page, '**/api/school/me')
+  await page.reload({ waitUntil: 'domcontentloaded' })
+  await page.click('#start')
+  await signUp(device, 'came-meanwhile', 'Bela')
+  tellWhoPlays()
+  await expect.poll(() => page.textContent('#playerName')).toBe('Bela')
+  await page.waitForSelector('#start:enabled')
+  expect((await game(page)).screen).toBe('home')
+  await start(page)
+  expect((await game(page)).settings).toMatchObject({ student: 'Bela' })
 })
 
 test('without the scripts that tell who plays the form is there', async ({ device }) => {

@@ -88,13 +88,19 @@ test('a user ID opens the game, and the results are there afterwards; signed out
 test('whoever was let in isn’t asked again while the game loads', async ({ page, classroom: { asha } }) => {
   await page.goto('/student')
   await page.route(/\/\?lang=hi$/, route => route.fulfill({ status: 204 })) // the page stays
-  await page.fill('#student-username', asha.username)
-  await page.fill('#student-password', asha.pin)
-  await Promise.all([page.waitForRequest(/\/\?lang=hi$/), page.click('#username-submit')])
-  const isWaiting = () => page.evaluate(() => document.querySelector('#username-submit')?.matches(':disabled'))
-  expect(await isWaiting()).toBe(true)
-  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
-  expect(await isWaiting(), 'once somebody comes back').toBe(false)
+  const enter = async () => {
+    await page.fill('#student-username', asha.username)
+    await page.fill('#student-password', asha.pin)
+    await Promise.all([page.waitForRequest(/\/\?lang=hi$/), page.click('#username-submit')])
+    expect(await page.isDisabled('#username-submit')).toBe(true)
+  }
+  await enter()
+  await page.press('#student-password', '1')
+  expect(await page.isDisabled('#username-submit'), 'once somebody types again').toBe(false)
+  await enter()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange'))) // it looks who is signed in
+  await page.click('#student-logout')
+  expect(await page.isDisabled('#username-submit'), 'for the next child').toBe(false)
 })
 
 test('the late answer to a sign-out leaves the next child signed in', async ({ device, page, classroom }) => {
