@@ -18,14 +18,25 @@ export function mark(line: HTMLElement, kind: string): void {
   line.setAttribute('aria-live', isError ? 'assertive' : 'polite')
 }
 
+/** Safari moves all that is on the screen when a line above it comes or goes: the next tap would hit someone else. */
+function inPlace({ previousElementSibling: above }: HTMLElement, change: () => void) {
+  const isOnScreen = !above || above.getBoundingClientRect().bottom > 0
+  if (isOnScreen || CSS.supports('overflow-anchor', 'auto')) return change()
+  const end = () => document.body.getBoundingClientRect().bottom
+  const before = end()
+  change()
+  scrollBy(0, end() - before)
+}
+
 /** The status line of a page that looks at its session again and again. */
 export function statusLine(line: HTMLElement) {
   let said: [text: Text, kind: Kind] = ['', 'info']
   let isCovered = false
+  const show = (text: Text, kind: Kind) => inPlace(line, () => tell(line, text, kind))
   function say(text: Text, kind: Kind = 'info') {
     said = [text, kind]
     isCovered = false
-    tell(line, text, kind)
+    show(text, kind)
   }
   return {
     say,
@@ -36,11 +47,11 @@ export function statusLine(line: HTMLElement) {
     /** Covers what the line says until a check succeeds. */
     sayMeanwhile(text: Text, kind: Kind = 'error') {
       isCovered = true
-      tell(line, text, kind)
+      show(text, kind)
     },
     /** A check succeeded. */
     uncover() {
-      if (isCovered) tell(line, ...said)
+      if (isCovered) show(...said)
       isCovered = false
     },
   }

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
 import { contentOf, expectAccessible, password, signUp, test as visit } from './visit'
 
@@ -104,14 +105,18 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
   expect(await roster.textContent('#students-list .badge')).toBe('Active')
 })
 
-test('in a long list a changed pupil stays in sight and is named, whatever is on its way', async ({ roster, site }) => {
-  const { id } = site.store.get(`SELECT id FROM school ORDER BY created_at DESC`) as { id: string }
-  for (let n = 0; n < 201; n++)
-    site.store.run(
+function enrol({ store }: Site, count: number) {
+  const { id } = store.get(`SELECT id FROM school ORDER BY created_at DESC`) as { id: string }
+  for (let n = 0; n < count; n++)
+    store.run(
       `INSERT INTO login (id, school_id, role, password, name, grade, code, created_at)
        VALUES (?, ?, 'student', '', ?, '5', ?, ?)`,
       ...[crypto.randomUUID(), id, `Pupil ${n}`, `${n}`, 1e12 - n],
     )
+}
+
+test('in a long list a changed pupil stays in sight and is named, whatever is on its way', async ({ roster, site }) => {
+  enrol(site, 201)
   const cards = roster.locator('#students-list > li')
   await roster.click('#search > summary')
   await roster.click('#search-button')
@@ -162,6 +167,23 @@ test('in a long list a changed pupil stays in sight and is named, whatever is on
   await expect.poll(() => roster.textContent('#roster-status')).toBe('')
   const shutOut = site.store.all<{ name: string }>('SELECT name FROM login WHERE NOT active ORDER BY created_at')
   expect(shutOut.map(({ name }) => name)).toEqual(['Pupil 150', 'Pupil 1'])
+})
+
+test('nobody else comes under the finger in a browser that lets a list move', async ({ roster, site }) => {
+  enrol(site, 30)
+  await roster.evaluate(() => {
+    document.documentElement.style.overflowAnchor = 'none'
+    CSS.supports = () => false
+  })
+  await roster.click('#search > summary')
+  await roster.click('#search-button')
+  const button = roster.locator('#students-list .plain').nth(20)
+  const top = () => button.evaluate(element => element.getBoundingClientRect().top)
+  await button.hover()
+  const place = await top()
+  await button.click()
+  await says(roster, 'Pupil 20: ')
+  expect(await top()).toBeCloseTo(place, -1)
 })
 
 test('a faulty file tells what to mend, and changes nothing', async ({ roster }) => {
