@@ -590,7 +590,11 @@ test('the page speaks its visitor’s language before its scripts have come', as
   await page.goto('/', { waitUntil: 'commit' })
   await expect.poll(() => page.textContent('#start')).toBe('Start game ▶')
   expect(await page.inputValue('#language')).toBe('en')
+  const colour = () => page.locator('#start').evaluate(start => getComputedStyle(start).backgroundColor)
+  const waiting = 'rgb(227, 235, 255)'
+  await expect.poll(colour).toBe(waiting) // it would start nothing yet
   bring()
+  await expect.poll(colour).not.toBe(waiting)
 })
 
 test('what is begun before the account is known says what it waits for', async ({ device, page }) => {
