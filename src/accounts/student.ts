@@ -305,7 +305,9 @@ addEventListener('pagehide', () => {
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 addEventListener('storage', ({ key }) => {
-  if (key === identityKey && !keptLeaver()) leaving = undefined // someone signed in in another tab
+  if (key !== identityKey || !leaving || keptLeaver()) return
+  leaving = undefined // another tab told the service, or someone signed in there
+  uncover()
 })
 
 returnFocus()

@@ -191,6 +191,17 @@ describe('a check of the session', () => {
     expect(tries).toBe(3)
   })
 
+  test('waits for no sign-out any more that another tab has finished', async ({ device, page, classroom }) => {
+    await page.goto('/student?lang=en')
+    await signIn(page, classroom.schoolCode, classroom.asha)
+    await expect.poll(() => cards(page).count()).toBe(2)
+    await page.route('**/api/school/*', () => {}) // nothing gets through for this tab
+    await page.click('#student-logout')
+    await expect.poll(() => page.textContent(status)).toBe('Signing out…')
+    await device.newPage().then(other => other.goto('/student'))
+    await expect.poll(() => page.textContent(status)).toBe('')
+  })
+
   test.for(['/student', '/school', '/'])(
     'finds a sign-out done on %s, also when that page comes first',
     async (next, { page, classroom }) => {

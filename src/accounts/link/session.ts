@@ -30,16 +30,22 @@ export const asAccount = () =>
 
 const lastKept = () => JSON.stringify(stored(identityKey, null))
 
+/** Whether the device, too, takes this account for the one that plays. */
+function isKept(account: Account | null) {
+  const kept = keptAccount()
+  return account !== null && kept !== null && isSameAccount(account, kept)
+}
+
 /** The account that is signed in at the service now; a failure with 401 when none can be used. */
 async function signedIn(): Promise<Account> {
   await finishSignOut()
   const kept = lastKept()
   const asking = ask('GET me', {}, { accept: 'application/json', timeout })
-  await asking.catch(() => {})
-  // In another tab someone signed in or out meanwhile: a late answer would bring the one before back.
-  if (lastKept() !== kept) return signedIn()
-  const session = await asking
+  const session = await asking.catch(() => null)
   const account = isVerified(session) ? accountOf(session) : null
+  // In another tab someone signed in or out meanwhile: a late answer would bring the one before back.
+  if (lastKept() !== kept && !isKept(account)) return signedIn()
+  await asking
   if (!account) throw new ServiceFailure('refused', 401)
   return account
 }
@@ -174,9 +180,7 @@ export function follow(): void {
 
 /** A page that comes back as it was left begins anew, unless its account still plays here: it would be the last child's. */
 export function comeBack(): void {
-  const account = active()
-  const kept = keptAccount()
-  if (account && kept && isSameAccount(account, kept)) return
+  if (isKept(active())) return
   page.account = null // nobody is asked whether to leave the game of someone else
   location.reload()
 }
