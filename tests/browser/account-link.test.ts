@@ -320,6 +320,7 @@ test('a sign-out that fails forgets the account here, and is done when the page 
   await page.click('#schoolLogout')
   // Beside the button, wherever that stands: the status line is out of sight for a learner.
   await expect.poll(() => page.textContent('#identity')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
+  expect(await page.textContent('#schoolResultsLink')).toBe('मेरे परिणाम')
   expect(await page.evaluate(() => localStorage['vondra:school-session'])).not.toContain('मीरा')
   expect(await refusal(page)).toBe('AUTH_REQUIRED')
   await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
