@@ -171,6 +171,23 @@ test('a child who only hears the page is told all of it, and never sent back to 
   }
 })
 
+test('a number half typed when the time is up stays as it is, and the keyboard with it', async ({ device, page }) => {
+  await signUp(device, 'typist')
+  await page.clock.install()
+  await open(page, { quizFormat: 'varied', grade: 'tables' }, '/?lang=en')
+  await page.selectOption('#tableSeconds', { index: 1 })
+  await start(page)
+  await answer(page)
+  await page.click('#next')
+  const field = page.locator('#answers input')
+  await field.press('-')
+  await page.clock.fastForward(60_000)
+  for (const key of ['7', 'Enter']) await page.keyboard.press(key)
+  expect(await field.inputValue()).toBe('-')
+  expect(await field.evaluate(element => element.matches(':focus'))).toBe(true)
+  expect(await page.textContent('#status')).toContain('Time up.')
+})
+
 test('what a press brings is read out once, in one piece', async ({ device, page }) => {
   await signUp(device, 'reader')
   await open(page, { grade: '12' }, '/?lang=en')

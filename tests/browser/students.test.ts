@@ -90,7 +90,10 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
   await says(roster, '1 विद्यार्थी के खाते')
   const pin = await roster.textContent('#credentials-table .pin :last-child')
   expect(await roster.isDisabled('.reset-pin')).toBe(true)
+  const focused = () => roster.evaluate(() => document.activeElement?.textContent)
+  expect(await roster.getByRole('region', { name: 'नए प्रवेश विवरण सुरक्षित करें' }).count()).toBe(1)
   await roster.click('#dismiss-credentials')
+  expect(await focused()).toBe('विद्यार्थी खाते')
   await press(roster, '.reset-pin')
   await says(roster, 'नया PIN तैयार है')
   expect(await roster.textContent('#credentials-table .pin :last-child')).not.toBe(pin)
@@ -103,6 +106,11 @@ test('one pupil is added, gets a new PIN, and is shut out and let in again', asy
   }
   await roster.selectOption('#roster-language', 'en')
   expect(await roster.textContent('#students-list .badge')).toBe('Active')
+
+  await roster.focus('#students-list .reset-pin')
+  await roster.route('**/me', route => route.fulfill({ status: 403, json: { error: { code: 'TEACHER_LOCKED' } } }))
+  await roster.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect.poll(focused).toBe('Manage student accounts')
 })
 
 function enrol({ store }: Site, count: number) {

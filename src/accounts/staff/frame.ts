@@ -106,9 +106,9 @@ export function staffFrame(page: StaffPage) {
     work.abort()
     work = new AbortController()
     unlocking.end = 0
+    const wasInside = at.content.contains(document.activeElement)
     content.clear()
     at.password.value = ''
-    const wasInside = at.content.contains(document.activeElement)
     show(next)
     say(text)
     if (wasInside && next === 'locked') goOnFrom(at.lockCard.querySelector('h2'))

@@ -1,4 +1,5 @@
 import { elements, write } from '../../common/dom'
+import { goOnFrom } from '../focus'
 import type { Request, StudentRecord } from '../protocol'
 import { managesStudents, staffFrame } from '../staff/frame'
 import type { ClassList } from '../staff/import'
@@ -122,9 +123,12 @@ export const staff = staffFrame({
   },
 })
 
-/** Goes on from where someone was in the list, which has been drawn anew since. */
-export const goTo = (id: string, button: string) =>
-  document.getElementById(id)?.querySelector<HTMLElement>(button)?.focus()
+/** Goes on from where someone was in the list, which has been drawn anew since, or else from the top of the page's content. */
+export function goTo(id: string, button: string) {
+  const last = document.getElementById(id)?.querySelector<HTMLElement>(button)
+  if (last) last.focus()
+  else goOnFrom(at['roster-panel'].querySelector('h2'))
+}
 
 export function takeSchoolCode({ schoolCode }: { schoolCode?: unknown }) {
   if (!schoolCode) return
