@@ -1,7 +1,7 @@
 import { elements, fillSelect, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { timeLabel } from './labels'
-import { forgetAccount } from './link/identity'
+import { finishSignOut, keepLeaver } from './link/leaving'
 import { pagedList, searchForm } from './list'
 import type { Request } from './protocol'
 import { isRecord, rowsAtOnce } from './rules'
@@ -163,9 +163,10 @@ async function signOut() {
   globalThis.LumoraPresence?.stop()
   if (staff.isOpen()) staff.lock('', true)
   at['sign-out'].disabled = true
+  const leaver = { school: staff.school()?.id }
+  keepLeaver(leaver) // open game tabs follow, and a reload opens the list no more
   try {
-    await staff.finish('POST logout')
-    forgetAccount(null) // open game tabs follow
+    await finishSignOut(leaver)
     staff.signIn()
   } catch (failure) {
     staff.fail(failure, () => staff.say(words.logoutFailed, 'error'))

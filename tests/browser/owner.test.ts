@@ -72,7 +72,7 @@ test('signing out closes the list at once, also when the service can’t be reac
   await owner.getByText('Sign-out could not be confirmed.').waitFor()
   expect(await names(owner)).toEqual([])
   await device.setOffline(false)
-  await owner.click('#sign-out')
+  await owner.reload() // finishes it first
   await owner.waitForURL('/school?lang=en&next=%2Fowner%3Flang%3Den')
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })

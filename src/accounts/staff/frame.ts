@@ -225,12 +225,9 @@ export function staffFrame(page: StaffPage) {
     at.unlock.disabled = false
   }
 
-  /** Ends the access or the whole session at the service too, even when the page is left in this moment. */
-  const finish = (route: 'POST lock' | 'POST logout', timeout?: number) =>
-    send(route, {}, { identity: { school: school?.id }, keepalive: true, timeout })
-
+  /** Ends the access at the service too, even when the page is left in this moment. */
   function lockService() {
-    const sent = finish('POST lock', 10_000)
+    const sent = send('POST lock', {}, { identity: { school: school?.id }, keepalive: true, timeout: 10_000 })
     locking = sent.catch(() => {})
     return sent
   }
@@ -298,7 +295,6 @@ export function staffFrame(page: StaffPage) {
     unsay,
     lock,
     signIn,
-    finish,
     isOpen: () => view === 'open',
     school: () => school,
     /** Ends when the page locks, with everything that began under it. */
