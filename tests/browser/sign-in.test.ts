@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectAccessible, handleNext, password, signUp, test } from './visit'
@@ -203,6 +203,23 @@ test('someone signed in changes the user ID, and signs out of every tab', async 
   await settings.click('#signOut')
   await page.waitForURL('**/school?accountType=institution&lang=hi')
   expect(await settings.textContent('#schoolName')).toBe('विद्या निकेतन')
+})
+
+test('the next one signs in at once after a sign-out that hangs, and stays signed in', async ({ device, page }) => {
+  await signUp(device, 'coming', 'Asha')
+  await signUp(device, 'going')
+  const late: Route[] = []
+  await device.route('**/api/school/logout', route => void late.push(route))
+  await page.goto('/school?lang=en')
+  await page.click('#signOut')
+  await page.reload()
+  expect(await page.isDisabled('#submitForm')).toBe(false)
+  await fillIn(page, { accountEmail: 'coming', accountPassword: password })
+  await page.click('#submitForm')
+  await page.waitForURL('/?lang=en')
+  await Promise.all(late.map(route => route.continue().catch(() => {})))
+  await page.reload()
+  expect(await page.evaluate(() => SchoolGame?.ready.then(() => SchoolGame?.current()?.student?.name))).toBe('Asha')
 })
 
 test('a reload in the middle of a sign-out brings nobody back', async ({ device, page }) => {

@@ -1,6 +1,6 @@
 import { pageLang } from '../../common/dom'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
-import { finishSignOut, keepLeaver } from '../link/leaving'
+import { finishSignOut, keepLeaver, keptLeaver } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
@@ -89,10 +89,11 @@ export async function copyCode() {
   }
 }
 
-export const checkSession = () =>
-  work(async () => {
+export function checkSession() {
+  // Who signed out here last is not greeted again, and the next one need not wait until the service has heard of it.
+  if (keptLeaver()) return finishSignOut().catch(() => {})
+  return work(async () => {
     try {
-      await finishSignOut()
       const session = await send('GET me', {})
       if (isVerified(session)) openSession(session)
       else tell('authRequired')
@@ -101,3 +102,4 @@ export const checkSession = () =>
       tell()
     }
   }, 'checking')
+}
