@@ -7,6 +7,7 @@ import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { keepSignedIn } from './link/identity'
 import { finishSignOut, keepLeaver, keptLeaver, type Leaver } from './link/leaving'
+import { signingOut } from './link/words'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
@@ -22,7 +23,6 @@ const words = {
   studentCode: ['विद्यार्थी ID', 'Student ID'],
   chosen: ['आपका उत्तर', 'Your answer'],
   checking: ['सत्र की जाँच हो रही है…', 'Checking your session…'],
-  signingOut: ['बाहर निकल रहे हैं…', 'Signing out…'],
   loading: ['आपके परिणाम लोड हो रहे हैं…', 'Loading your results…'],
   empty: [
     'अभी कोई परिणाम नहीं है। अभ्यास पूरा करने पर परिणाम यहाँ आएगा।',
@@ -204,7 +204,7 @@ async function signOut() {
   const who = leaving
   if (reported === who) return
   reported = who
-  sayMeanwhile(words.signingOut, 'info')
+  sayMeanwhile(signingOut, 'info')
   try {
     await finishSignOut(who)
     if (leaving === who) {

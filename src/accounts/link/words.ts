@@ -1,11 +1,12 @@
 import type { Pair } from '../../common/text'
 
 export const checking: Pair = ['आपका प्रवेश जाँच रहे हैं…', 'Checking your sign-in…']
+export const signingOut: Pair = ['बाहर निकल रहे हैं…', 'Signing out…']
 
 /** What the game page's header says of the account and its results; {n} results wait on the device. */
 export const words = {
   checking,
-  signingOut: ['बाहर निकल रहे हैं…', 'Signing out…'],
+  signingOut,
   connected: [
     'खाते से जुड़ गए हैं। नए खेलों के परिणाम आपके खाते में सहेजे जाएँगे।',
     'Connected to your account. New game results will be saved to your account.',
