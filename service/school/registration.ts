@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import type { Request, RouteName } from '../../src/accounts/protocol'
-import { isEmail, isGrade, longest, registrationProblems, tidy } from '../../src/accounts/rules'
+import { isEmail, isGrade, longest, registrationProblems, tidy, tidyEmail } from '../../src/accounts/rules'
 import { knownLetter, resetLetter, welcomeLetter } from './letters'
 import { limit } from './limits'
 import { changePassword, mustBePassword } from './passwords'
@@ -11,12 +11,15 @@ import type { Account } from './sessions'
 import type { Store } from './store'
 
 const hour = 3_600_000
-/** How long a mailed link works. */
-const lifetime = { verify: 48 * hour, reset: hour }
+/** How long a mailed link works. Who registers on a Friday opens the letter on Monday. */
+const lifetime = { verify: 7 * 24 * hour, reset: hour }
 type Purpose = keyof typeof lifetime
 
+/** Minutes that the letter with a new password's link waits before each try to send it. */
+const waits = [0, 1, 5, 15]
+
 /** Mail to "teacher@x.org>" arrives too, at the same place. */
-const mailboxOf = (email: string) => email.toLowerCase().replace(/[<>]/g, '')
+const mailboxOf = (email: string) => tidyEmail(email).toLowerCase().replace(/[<>]/g, '')
 
 export const isTaken = (store: Store, username: string, exceptId = ''): boolean =>
   store.get('SELECT 1 FROM login WHERE username = ? AND id <> ?', username, exceptId) !== undefined
@@ -53,16 +56,17 @@ export function registrationRoutes(school: School) {
   const learners = limit(1000, 60)
   const mailed = limit(200, 60)
   const forgetful = limit(200, 1)
-  const toMailbox = limit(3, 60)
+  const forgotten = limit(3, 60)
+  // Of each sender few, so that nobody keeps a school from registering.
+  const [fromSender, toMailbox] = [limit(3, 60), limit(30, 60)]
 
   /** The sign-in page, where a one-time link leads. */
   const page = (accountType: string, purpose?: Purpose, token?: string) => (lang: string) =>
     `${publicUrl.origin}/school?${new URLSearchParams({ lang, accountType, ...(purpose && { [purpose]: token }) })}`
 
-  /** A new link makes the older ones useless; part of a change. */
+  /** Part of a change. */
   function newLink(schoolId: string, purpose: Purpose) {
     const token = newToken()
-    store.run('DELETE FROM link WHERE school_id = ? AND purpose = ?', schoolId, purpose)
     store.run(
       'INSERT INTO link (token, school_id, purpose, expires_at) VALUES (?, ?, ?, ?)',
       ...[hashToken(token), schoolId, purpose, Date.now() + lifetime[purpose]],
@@ -96,11 +100,49 @@ export function registrationRoutes(school: School) {
   const isHeld = (username: string) =>
     sessions.accountWhere(`login.username = ? AND ${hasLapsed} IS NOT TRUE`, username, Date.now()) !== undefined
 
-  async function sendReset(email: string) {
-    const account = sessions.accountNamed(email)
+  /** Registers with a letter, which counts for the sender and for the mailbox; without one nothing has happened. */
+  async function byMail(sender: string, email: string, register: () => Promise<void>) {
+    const box = mailboxOf(email)
+    const counts = [
+      [fromSender, `${sender} ${box}`],
+      [toMailbox, box],
+    ] as const
+    if (counts.some(([limit, name]) => limit.isReached(name))) throw new Refusal('RATE_LIMITED')
+    for (const [limit, name] of counts) limit.take(name)
+    try {
+      await register()
+    } catch (error) {
+      for (const [limit, name] of counts) limit.giveBack(name)
+      throw error
+    }
+  }
+
+  async function sendReset(typed: string) {
+    const { confirmed, waiting } = sessions.registeredWith(typed)
+    const account = confirmed ?? waiting
     if (!account) return
     const token = await store.change(() => newLink(account.schoolId, 'reset'))
-    await mail.send(account.email ?? email, resetLetter(page(account.schoolKind, 'reset', token)))
+    const letter = resetLetter(page(account.schoolKind, 'reset', token))
+    for (const minutes of waits) {
+      await new Promise(done => setTimeout(done, minutes * 60_000).unref())
+      if (!isOpen(token)) return // a newer one has come meanwhile, or one was used
+      const isSent = await mail.send(tidyEmail(account.email ?? typed), letter).then(
+        () => true,
+        () => false, // the log says why
+      )
+      if (isSent) return store.change(() => begin(token, account.schoolId))
+    }
+  }
+
+  const isOpen = (token: string) => store.get('SELECT 1 FROM link WHERE token = ?', hashToken(token)) !== undefined
+
+  /** A link's hour begins, and the older ones end, once its letter is on its way; part of a change. */
+  function begin(token: string, schoolId: string) {
+    store.run(
+      `DELETE FROM link WHERE school_id = ? AND purpose = 'reset' AND rowid < (SELECT rowid FROM link WHERE token = ?)`,
+      ...[schoolId, hashToken(token)],
+    )
+    store.run('UPDATE link SET expires_at = ? WHERE token = ?', Date.now() + lifetime.reset, hashToken(token))
   }
 
   return {
@@ -110,7 +152,7 @@ export function registrationRoutes(school: School) {
         const accountType = text(sent, 'accountType')
         const name = tidy(text(sent, 'name'))
         const username = optional(sent, 'username')
-        const email = optional(sent, 'email')?.trim()
+        const email = tidyEmail(optional(sent, 'email') ?? '') || undefined
         const phone = optional(sent, 'phone')
         const grade = optional(sent, 'grade')
         mustHold(accountType === 'individual' || accountType === 'institution')
@@ -125,34 +167,36 @@ export function registrationRoutes(school: School) {
         const made = email ? mailed : learners
         if (made.isReached(asker.name)) throw new Refusal('RATE_LIMITED')
         if (username && isHeld(username)) throw new Refusal('USERNAME_TAKEN') // before any work for it
-        if (email) toMailbox.take(`verify ${mailboxOf(email)}`)
-        const hash = await hashPassword(password, { ...asker, person: username ?? email })
-        const create = (recoveryCode?: string) => {
+        const hashed = () => hashPassword(password, { ...asker, person: username ?? email })
+        const create = (hash: string, recoveryCode?: string) => {
           const account = createSchool(store, registration, hash, recoveryCode)
           made.take(asker.name) // only now: what fails shuts out nobody
           return account
         }
         if (!email) {
-          const recoveryCode = newRecoveryCode()
-          const { id } = await store.change(() => create(recoveryCode))
+          const [hash, recoveryCode] = [await hashed(), newRecoveryCode()]
+          const { id } = await store.change(() => create(hash, recoveryCode))
           return { ...(await signIn(sessions.accountWhere('login.id = ?', id) as Account)), recoveryCode }
         }
 
-        const { schoolId, token } = await store.change(() => {
-          const { schoolId } = create()
-          return { schoolId, token: newLink(schoolId, 'verify') }
+        await byMail(asker.name, email, async () => {
+          const hash = await hashed()
+          const { schoolId, token } = await store.change(() => {
+            const { schoolId } = create(hash)
+            return { schoolId, token: newLink(schoolId, 'verify') }
+          })
+          // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
+          const { confirmed } = sessions.registeredWith(email)
+          const letter = confirmed
+            ? knownLetter(page(confirmed.schoolKind))
+            : welcomeLetter(page(accountType, 'verify', token), registration)
+          try {
+            await mail.send(email, letter)
+          } catch (error) {
+            await store.change(() => store.run('DELETE FROM school WHERE id = ?', schoolId))
+            throw error
+          }
         })
-        // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
-        const known = sessions.accountNamed(email)
-        const letter = known?.verifiedAt
-          ? knownLetter(page(known.schoolKind))
-          : welcomeLetter(page(accountType, 'verify', token), registration)
-        try {
-          await mail.send(email, letter)
-        } catch (error) {
-          await store.change(() => store.run('DELETE FROM school WHERE id = ?', schoolId))
-          throw error
-        }
         return {}
       },
     },
@@ -170,13 +214,13 @@ export function registrationRoutes(school: School) {
       right: 'anyone',
       read(sent) {
         const email = text(sent, 'email').trim()
-        mustHold(isEmail(email))
+        mustHold(isEmail(tidyEmail(email)))
         return { email }
       },
       answer({ email }, _, { asker }) {
         mail.mustWork()
         forgetful.take(asker.name)
-        toMailbox.take(`reset ${mailboxOf(email)}`)
+        forgotten.take(mailboxOf(email))
         // After the answer, so that its time doesn't tell whether there is an account.
         setImmediate(() => sendReset(email).catch(error => log(`No link was sent: ${error.message}`)))
         return {}
@@ -203,9 +247,10 @@ export function registrationRoutes(school: School) {
         recoveryCode: text(sent, 'recoveryCode'),
         password: text(sent, 'password'),
       }),
-      async answer({ username, recoveryCode, password }, _, { asker, remember }) {
+      /** Whatever user ID was typed: whoever had the password for a while may have changed it. */
+      async answer({ recoveryCode, password }, _, { asker, remember }) {
         const code = hashRecoveryCode(recoveryCode)
-        const find = () => sessions.accountWhere('login.username = ? AND login.recovery = ?', username, code)
+        const find = () => sessions.accountWhere('login.recovery = ?', code)
         const account = find()
         if (!account) {
           guesses.countCode(asker)
@@ -220,7 +265,7 @@ export function registrationRoutes(school: School) {
           changePassword(school, account.id, hash)
         })
         remember({ ...account, password: hash })
-        return { recoveryCode: next }
+        return { recoveryCode: next, username: account.username ?? undefined }
       },
     },
   } satisfies Partial<RoutesOf<RouteName>>

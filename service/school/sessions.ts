@@ -1,5 +1,5 @@
 import type { AccountType, Role, SessionRecord } from '../../src/accounts/protocol'
-import { actorIdOf } from '../../src/accounts/rules'
+import { actorIdOf, tidyEmail } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import { hashToken, newToken } from './secrets'
 import { columnsOf, type Store } from './store'
@@ -69,14 +69,18 @@ export function sessionsIn(store: Store) {
   return {
     accountWhere,
 
-    /** Of several registrations with one e-mail address the verified one counts, else the latest. */
-    accountNamed: (usernameOrEmail: string) =>
-      usernameOrEmail.includes('@')
-        ? accountWhere(
-            `school.email = ? AND login.role <> 'student' ORDER BY school.verified_at IS NULL, school.created_at DESC`,
-            usernameOrEmail,
-          )
-        : accountWhere('login.username = ?', usernameOrEmail),
+    /** Who registered with an e-mail address: the one who confirmed it, and the latest of those who didn't. */
+    registeredWith(typed: string) {
+      // Some accounts have their address with the sign that once came along behind it.
+      const spellings = ['', ',', ';', '.'].map(sign => tidyEmail(typed) + sign)
+      const find = (state: 'NULL' | 'NOT NULL') =>
+        accountWhere(
+          `school.email IN (?, ?, ?, ?) AND school.verified_at IS ${state} AND login.role <> 'student'
+           ORDER BY school.email <> ?, school.created_at DESC`,
+          ...[...spellings, typed],
+        )
+      return { confirmed: find('NOT NULL'), waiting: find('NULL') }
+    },
 
     find: (token: string | undefined) =>
       token

@@ -1,5 +1,5 @@
 import type { RouteName } from '../../src/accounts/protocol'
-import { isStaff, isUsername } from '../../src/accounts/rules'
+import { isStaff, isUsername, tidyIdentity } from '../../src/accounts/rules'
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
@@ -10,18 +10,33 @@ import { type Account, sessionRecord } from './sessions'
 export function signInRoutes(school: School) {
   const { store, sessions, guesses } = school
 
-  /** Gives the account back when the password is its own. An account that doesn't exist is refused just as slowly. */
+  /** Gives the first account whose password it is. One that doesn't exist is refused just as slowly. */
   async function checked<Found extends Account>(
-    account: Found | undefined,
+    accounts: readonly (Found | undefined)[],
     password: string,
     { known, asker }: Call,
     typed = '',
   ): Promise<Found> {
-    const check = () => isPassword(password, account?.password)
-    const there = account ? known(account) : { schoolmates: [] }
-    if (!(await guesses.isRight(account?.id ?? typed.toLowerCase(), asker, there, check)) || !account)
+    let own: Found | undefined
+    async function check() {
+      for (const account of accounts) if (!own && (await isPassword(password, account?.password))) own = account
+      return own !== undefined
+    }
+    const [first] = accounts
+    const there = first ? known(first) : { schoolmates: [] }
+    if (!(await guesses.isRight(first?.id ?? typed.toLowerCase(), asker, there, check)) || !own)
       throw new Refusal('INVALID_CREDENTIALS')
-    return account
+    return own
+  }
+
+  /**
+   * Whoever may be meant. Who registered with an address is told that its letter must be opened first, also where it has
+   * an account already: else anybody could find that out.
+   */
+  function accountsNamed(identity: string) {
+    if (!identity.includes('@')) return [sessions.accountWhere('login.username = ?', tidyIdentity(identity))]
+    const { confirmed, waiting } = sessions.registeredWith(identity)
+    return [confirmed, waiting]
   }
 
   function enter(account: Account, { signIn }: Call) {
@@ -45,7 +60,7 @@ export function signInRoutes(school: School) {
       right: 'anyone',
       read: sent => ({ identifier: text(sent, 'identifier').trim(), password: text(sent, 'password') }),
       async answer({ identifier, password }, _, call) {
-        return enter(await checked(sessions.accountNamed(identifier), password, call, identifier), call)
+        return enter(await checked(accountsNamed(identifier), password, call, tidyIdentity(identifier)), call)
       },
     },
 
@@ -59,7 +74,7 @@ export function signInRoutes(school: School) {
       async answer({ schoolCode, studentCode, pin }, _, call) {
         const codes = [schoolCode, studentCode]
         const account = sessions.accountWhere(`school.code = ? AND login.code = ? AND login.role = 'student'`, ...codes)
-        return enter(await checked(account, pin, call, codes.join(' ')), call)
+        return enter(await checked([account], pin, call, codes.join(' ')), call)
       },
     },
 
@@ -73,7 +88,7 @@ export function signInRoutes(school: School) {
       async answer({ username, currentPassword, newPassword }, who, call) {
         mustHold(isUsername(username) && !(newPassword && isStaff(who.role, who.owner === 1)))
         if (newPassword) mustBePassword(newPassword, who)
-        await checked(who, currentPassword, call)
+        await checked([who], currentPassword, call)
         const hash = newPassword && (await hashPassword(newPassword, { ...call.asker, person: who.id }))
         await store.change(() => {
           if (isTaken(store, username, who.id)) throw new Refusal('USERNAME_TAKEN')
@@ -112,7 +127,7 @@ export function signInRoutes(school: School) {
       right: 'staff',
       read: sent => ({ password: text(sent, 'password') }),
       async answer({ password }, who, call) {
-        await checked(who, password, call)
+        await checked([who], password, call)
         mustBePassword(password, who) // a learner's short one is not enough for the platform's owner
         return sessionRecord(await sessions.unlock(who))
       },

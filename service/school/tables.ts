@@ -100,6 +100,9 @@ CREATE TABLE attempt_detail (                -- apart, so that lists read short 
 `,
 ]
 
+/** What only finds faster needs no step: the release before this one goes on with such a file too. */
+const indexes = 'CREATE INDEX IF NOT EXISTS login_recovery ON login(recovery) WHERE recovery IS NOT NULL'
+
 /** Brings a file to the latest version. Each step is made whole or not at all. */
 export function bringUpToDate(database: Database.Database, toLatest = steps): void {
   database.pragma('foreign_keys = OFF') // else a step that builds a table anew would delete whatever refers to the old one
@@ -121,6 +124,7 @@ export function bringUpToDate(database: Database.Database, toLatest = steps): vo
     return true
   }
   while (wholly(database, advance));
+  database.exec(indexes)
   database.pragma('foreign_keys = ON')
 }
 

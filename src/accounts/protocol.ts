@@ -123,7 +123,11 @@ export type Routes = {
   'POST verify-email': Route<{ token: string }, Nothing>
   'POST forgot': Route<{ email: string }, Nothing>
   'POST reset': Route<{ token: string; password: string }, Nothing>
-  'POST reset-recovery': Route<{ username: string; recoveryCode: string; password: string }, { recoveryCode: string }>
+  'POST reset-recovery': Route<
+    { username: string; recoveryCode: string; password: string },
+    /** The account's user ID by now: whoever had its password may have changed it. */
+    { recoveryCode: string; username?: string }
+  >
   'POST username': Route<{ username: string; currentPassword: string; newPassword?: string }, SessionRecord>
   'POST logout': Route<Nothing, Nothing>
   'POST presence': Route<{ active: boolean }, Nothing>

@@ -78,6 +78,13 @@ export const isPassword = (value: unknown, least: number): value is string =>
 export const isEmail = (text: string): boolean =>
   text.length <= longest.email && /^[!-?A-~]+@[!-?A-~]+\.[!-?A-~]+$/.test(text)
 
+/** An address as it is meant: copied from a list, it brings the sign behind it along. */
+export const tidyEmail = (text: string): string => text.trim().replace(/[,;.\s]+$/, '')
+
+/** What people sign in with, as it is meant. Letters keep the parts of a user ID apart: "dps. rohtak". */
+export const tidyIdentity = (text: string): string =>
+  text.includes('@') ? tidyEmail(text) : text.trim().replace(/\.\s+/g, '.')
+
 export const tidyPhone = (text: string): string => text.replace(/[\s()-]/g, '')
 
 /** Ten Indian digits, or a whole number with its country's code. */

@@ -56,6 +56,9 @@ describe.each([
     await expect.poll(() => status(page).textContent()).toBe(wrongPassword)
     await expectAccessible(page)
 
+    const thief = site.caller()
+    await thief.ask('POST login', { identifier: username, password: '1234' })
+    await thief.ask('POST username', { username: `stolen.${lang}`, currentPassword: '1234' })
     await page.click('#forgotPassword')
     await page.click('#recoveryTab')
     expect(await page.inputValue('#recoverUsername')).toBe(username)
@@ -64,6 +67,8 @@ describe.each([
     await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)
     expect(await code.textContent()).not.toBe(written)
     await expectInSight(page, 'recoveryPanel')
+    expect(await page.inputValue('#accountEmail')).toBe(`stolen.${lang}`)
+    await page.fill('#accountEmail', `stolen. ${lang}`) // as letters show it
     await page.fill('#accountPassword', 'guava')
     await page.click('#submitForm')
     await page.waitForURL(`${site.address}/?lang=${lang}`)

@@ -1,3 +1,5 @@
+import { rename } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
 import { openSite } from '../../tools/site'
 
@@ -67,10 +69,13 @@ test('a learner without an e-mail address plays at once, and gets back in by the
     student: { id: expect.any(String), name: 'Asha', grade: '7', studentCode: '' },
   })
   const typed = recoveryCode.toLowerCase().replaceAll('-', ' ')
+  // Whoever had the password for a while has changed the user ID.
+  await child.ask('POST username', { username: 'thief', currentPassword: 'mango' })
   const next = await child.ask('POST reset-recovery', { username: 'asha.7', recoveryCode: typed, password: 'papaya' })
+  expect(next).toEqual({ recoveryCode: expect.any(String), username: 'thief' })
   expect(next.recoveryCode).not.toBe(recoveryCode)
   expect((await child.send('GET me')).status).toBe(401)
-  await child.ask('POST login', { identifier: 'asha.7', password: 'papaya' })
+  await child.ask('POST login', { identifier: 'thief', password: 'papaya' })
 })
 
 test.each([
@@ -93,12 +98,99 @@ test('a school hears of its own why its password is too short', async () => {
   expect(body.error.message).toBe('Use a password of 12 to 128 characters.')
 })
 
-test('a user ID that nobody confirms is free again after two days', async () => {
+test('a registration waits a week for its letter to be opened, then its user ID is free again', async () => {
   const register = (email: string) => site.caller().send('POST register', { ...institution, username: 'palash', email })
   expect((await register('typo@palash.example')).status).toBe(200)
   expect((await register('head@palash.example')).code).toBe('USERNAME_TAKEN')
-  hoursLater(49)
-  expect((await register('head@palash.example')).status).toBe(200)
+  hoursLater(6 * 24)
+  await site.caller().ask('POST verify-email', { token: await token('typo@palash.example', 'verify') })
+  vi.useRealTimers()
+
+  const late = { ...institution, username: 'late', email: 'late@palash.example' }
+  await site.caller().ask('POST register', late)
+  hoursLater(8 * 24)
+  const link = await token(late.email, 'verify')
+  expect((await site.caller().send('POST verify-email', { token: link })).code).toBe('INVALID_TOKEN')
+  expect((await site.caller().send('POST register', { ...late, email: 'head@palash.example' })).status).toBe(200)
+})
+
+test('an address copied with the sign behind it, and a user ID as letters show it, lead to their account', async () => {
+  const [username, email] = ['dps.rohtak', 'principal@dps.example']
+  const isIn = async (identifier: string) =>
+    (await site.caller().send('POST login', { identifier, password })).status === 200
+  const spellings = [email, `${email},`, `${email}; `, `${email}.`]
+  await site.caller().ask('POST register', { ...institution, username, email: `${email},` })
+  await site.caller().ask('POST verify-email', { token: await token(email, 'verify') })
+  expect(await Promise.all([...spellings, 'dps. rohtak'].map(isIn))).toEqual(Array(5).fill(true))
+
+  // Some schools confirmed their address with the sign, before it was dropped.
+  await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', `${email},`, email))
+  expect(await Promise.all(spellings.map(isIn))).toEqual(Array(4).fill(true))
+  await site.caller().ask('POST forgot', { email })
+  await token(email, 'reset')
+  // One of them then registered again with the address as it is: each account has its own way in.
+  const again = { ...institution, username: 'dps-2', email: 'again@dps.example', password: 'a second mango tree' }
+  await site.caller().ask('POST register', again)
+  await site.caller().ask('POST verify-email', { token: await token(again.email, 'verify') })
+  await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', email, again.email))
+  expect(await Promise.all(spellings.map(isIn))).toEqual([false, true, false, false])
+  await site.caller().ask('POST login', { identifier: email, password: again.password })
+})
+
+/** Lets letters fail until it is called again. */
+async function breakMail() {
+  const folder = join(dirname(site.settings.dataFolder), 'mail')
+  await rename(folder, `${folder}-away`)
+  return () => rename(`${folder}-away`, folder)
+}
+
+test('while no mail can be sent, nobody’s tries to register are used up', async () => {
+  const school = { ...institution, username: 'sal', email: 'head@sal.example' }
+  const register = async (from: string, username = school.username) =>
+    (await site.caller().send('POST register', { ...school, username }, { 'X-Forwarded-For': from })).code ?? 'sent'
+  const mend = await breakMail()
+  for (let time = 0; time < 31; time++) expect(await register('192.0.2.1')).toBe('MAIL_UNAVAILABLE')
+  await mend()
+  const answers = []
+  for (const username of ['sal-1', 'sal-2', 'sal-3', 'sal-4']) answers.push(await register('192.0.2.1', username))
+  expect(answers).toEqual(['sent', 'sent', 'sent', 'RATE_LIMITED'])
+  // A stranger who wrote to the school's address three times keeps only himself from it.
+  expect(await register('192.0.2.2')).toBe('sent')
+  const strangers = Array.from({ length: 30 }, (_, place) => register(`198.51.100.${place}`, `stranger-${place}`))
+  const flood = await Promise.all(strangers)
+  expect(flood.filter(answer => answer === 'sent')).toHaveLength(26) // with the four above thirty letters
+})
+
+test('a new password’s letter that can’t be sent is tried again, and the older link works until it comes', async () => {
+  const email = 'office@kadamb.example'
+  await site.caller().ask('POST register', { ...institution, username: 'kadamb', email })
+  await site.caller().ask('POST verify-email', { token: await token(email, 'verify') })
+  const links = async () =>
+    (await site.mails())
+      .filter(mail => mail.includes(`To: ${email}\n`))
+      .flatMap(mail => mail.match(/reset=[\w-]+/) ?? [])
+  const waiting = () => site.store.all('SELECT 1 FROM link JOIN school ON school.id = school_id WHERE email = ?', email)
+  const isOpen = async (link: string) =>
+    (await site.caller().send('POST reset', { token: link.slice(6), password: 'short' })).code === 'VALIDATION'
+
+  await site.caller().ask('POST forgot', { email })
+  await expect.poll(links).toHaveLength(1)
+  const [older] = await links()
+  const mend = await breakMail()
+  vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true })
+  site.log.length = 0
+  const failed = () => site.log.filter(line => line.startsWith('A mail could not be sent')).length
+  await site.caller().ask('POST forgot', { email })
+  await expect.poll(failed).toBe(1)
+  vi.advanceTimersByTime(60_000)
+  await expect.poll(failed).toBe(2)
+  expect(await isOpen(older)).toBe(true)
+  await mend()
+  vi.advanceTimersByTime(5 * 60_000)
+  await expect.poll(links).toHaveLength(2)
+  await expect.poll(waiting).toHaveLength(1)
+  const [, newer] = await links()
+  expect([await isOpen(older), await isOpen(newer)]).toEqual([false, true])
 })
 
 test('a lost first mail is made good by a new password', async () => {

@@ -437,7 +437,7 @@ describe('who is registered', () => {
   })
 
   test('can’t be found out by registering or asking for a link', async ({ site }) => {
-    const known = institution('known')
+    const known = { ...institution('known'), password: 'five grey herons' }
     await site.caller().ask('POST register', known)
     await site.caller().ask('POST verify-email', { token: await token(site, 'verify', known.email) })
 
@@ -445,16 +445,20 @@ describe('who is registered', () => {
     async function tried(username: string, email: string) {
       const registered = await told(site, 'POST register', institution(username, email))
       const mails = (await site.mails()).filter(mail => mail.includes(`To: ${email}\n`)).length
-      const opened = refusal(await site.caller().send('POST login', { identifier: username, password }))
+      const opened = await told(site, 'POST login', { identifier: username, password })
+      const byAddress = await told(site, 'POST login', { identifier: email, password })
+      const guessed = await told(site, 'POST login', { identifier: email, password: wrong })
       const again = refusal(await site.caller().send('POST register', institution(username)))
       const forgot = await told(site, 'POST forgot', { email })
-      return { registered, mails, opened, again, forgot }
+      return { registered, mails, opened, byAddress, guessed, again, forgot }
     }
     const unknown = await tried('first', 'unknown@example.org')
     expect(unknown).toMatchObject({
       registered: { status: 200, body: {} },
       mails: 1,
-      opened: '403 EMAIL_NOT_VERIFIED',
+      opened: { status: 403, body: { error: { code: 'EMAIL_NOT_VERIFIED' } } },
+      byAddress: { status: 403, body: { error: { code: 'EMAIL_NOT_VERIFIED' } } },
+      guessed: { status: 401 },
       again: '409 USERNAME_TAKEN',
       forgot: { status: 200, body: {} },
     })
@@ -546,13 +550,15 @@ describe('a mailed link', () => {
     const verify = await token(site, 'verify', email)
     const open = async () => refusal(await site.caller().send('POST verify-email', { token: verify }))
     expect(refusal(await change(site, verify))).toBe('400 INVALID_TOKEN')
-    later(49 * 60 * minute)
+    later(8 * 24 * 60 * minute)
     expect(await open()).toBe('400 INVALID_TOKEN')
     vi.useRealTimers()
     expect([await open(), await open()]).toEqual(['200', '400 INVALID_TOKEN'])
 
     const older = await forget(site, email)
     const newer = await forget(site, email, older)
+    const links = () => site.store.all('SELECT 1 FROM link JOIN school ON school.id = school_id WHERE email = ?', email)
+    await expect.poll(links).toHaveLength(1) // the older ends once the newer is on its way
     expect(refusal(await change(site, older))).toBe('400 INVALID_TOKEN')
     expect(refusal(await site.caller().send('POST verify-email', { token: newer }))).toBe('400 INVALID_TOKEN')
     later(61 * minute)

@@ -5,6 +5,7 @@ import {
   type RegistrationProblem,
   registrationProblems,
   shortestPassword,
+  tidyIdentity,
   tidyPhone,
 } from '../rules'
 import type { Word } from './words'
@@ -37,7 +38,7 @@ const registrationFaults: Record<RegistrationProblem, Check> = {
 
 /** The first thing that is wrong with what was filled in. */
 export function firstFault(view: View, entry: Entry, leastPassword: number): { field: Field; text: Word } | undefined {
-  const email = entry.accountEmail.trim()
+  const email = tidyIdentity(entry.accountEmail)
   const password = entry.accountPassword
   const newPassword: Check[] = [
     [
@@ -66,7 +67,7 @@ export function firstFault(view: View, entry: Entry, leastPassword: number): { f
     school: registration,
     forgot: [[!isEmail(email), 'accountEmail', 'emailError']],
     recover: [
-      [!isUsername(entry.recoverUsername.trim()), 'recoverUsername', 'usernameError'],
+      [!isUsername(tidyIdentity(entry.recoverUsername)), 'recoverUsername', 'usernameError'],
       [!entry.recoverCode.trim(), 'recoverCode', 'recoveryRequired'],
       ...newPassword,
     ],

@@ -1,5 +1,5 @@
 import { isVerified, keepSignedIn } from '../link/identity'
-import { isRecord, tidyPhone } from '../rules'
+import { isRecord, tidyEmail, tidyIdentity, tidyPhone } from '../rules'
 import { ServiceFailure } from '../service'
 import { type Entry, firstFault } from './faults'
 import { openGame, openLogin, openSession } from './session'
@@ -25,7 +25,7 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
 
   async register() {
     const username = at.accountUsername.value.trim()
-    const email = at.accountEmail.value.trim()
+    const email = tidyEmail(at.accountEmail.value)
     const phone = tidyPhone(at.accountPhone.value)
     const session = await send('POST register', {
       accountType: accountType(),
@@ -61,15 +61,15 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
   },
 
   async recover() {
-    const username = at.recoverUsername.value.trim()
-    const { recoveryCode } = await send('POST reset-recovery', {
+    const username = tidyIdentity(at.recoverUsername.value)
+    const { recoveryCode, username: present } = await send('POST reset-recovery', {
       username,
       recoveryCode: at.recoverCode.value.trim(),
       password: at.accountPassword.value,
     })
     page.recoveryCode = String(recoveryCode ?? '')
     at.recoverCode.value = ''
-    openLogin('passwordChanged', username)
+    openLogin('passwordChanged', String(present || username))
   },
 }
 
