@@ -16,8 +16,8 @@ const sealFor = (device: string, { id, password }: Account) =>
 export type Known = {
   /** Tells the device from others, if it was in the account before. */
   device?: string
-  /** Else the others of the account's school who were signed in there, the latest first. */
-  schoolmates: string[]
+  /** Else who of the account's school was signed in there, pupils or the school itself, the latest first. */
+  schoolmates: { name: string; isSchool?: boolean }[]
   /** The school of these, which is not one learner's own. */
   school?: string
 }
@@ -33,8 +33,9 @@ export function knownOn(kept: string, account: Account, accountOf: (id: string) 
     if (!mate || mate.schoolId !== school) return []
     const seal = sealFor(device, mate)
     if (!proof.endsWith(seal)) return []
-    // Pupils can make up any number of devices with their own account, but none with their school's.
-    return mate.role === 'school' ? seal : mate.id
+    // Pupils can make up any number of devices with their own account, but none with their school's. Computers that are
+    // set back to the same copy every night share the school's proof.
+    return mate.role === 'school' ? { name: seal, isSchool: true } : { name: mate.id }
   })
   return { schoolmates, school }
 }

@@ -4,42 +4,53 @@ import { Refusal } from './refusal'
 import { hashing } from './secrets'
 import type { Asker } from './turns'
 
-type Counts = [Limit, string][]
+type Count = [Limit, string]
+/** Where a guess may count when it is wrong, and the line in which it then waits for its check. */
+type Place = { line: string; counts: Count[] }
+
+const isFull = ([limit, name]: Count) => limit.isReached(name)
 
 /** Counts the wrong passwords, PINs and codes, and refuses more once they are many. */
 export function countGuesses() {
   const few = limit(10, 15)
-  const fromAddress = limit(1000, 15) // a whole school may share one
+  const many = limit(1000, 15) // a whole school may share an address, or what its computers know after each start
   const codesFrom = limit(1000, 15)
   const checks = new Map<string, Set<Promise<unknown>>>()
 
   /**
-   * In which line a guess waits for its check, and what it counts for when it is wrong. Nobody else's guesses shut out a
-   * device that was in the account before. At a computer of the account's school the first ones count for who was there
-   * before, and for the account apart from those of strangers: so nobody shuts these computers, or gains by new devices.
+   * A wrong guess counts for the device if it was in this account before; at a school's computer for whoever signed in
+   * there latest, pupil or school, with tries left, and for the account; else for the account and the address. So
+   * strangers shut nobody out of the first two, and nobody gains by new devices.
    */
-  function placeOf(account: string, address: string, { device, schoolmates, school }: Known) {
-    const place = (line: string, ...counts: Counts) => ({ line, counts })
-    if (device) return place(school ?? address, [few, `on ${device}`])
-    const mate = schoolmates.find(name => !few.isReached(`by ${name}`))
-    if (school && mate && !few.isReached(`inside ${account}`))
-      return place(school, [few, `by ${mate}`], [few, `inside ${account}`])
-    return place(address, [few, `at ${account}`], [fromAddress, `from ${address}`])
+  function placesFor(account: string, address: string, { device, schoolmates, school = address }: Known) {
+    const place = (line: string, ...counts: Count[]): Place => ({ line, counts })
+    if (device) return [place(school, [few, `on ${device}`])]
+    const inside = schoolmates.map(({ name, isSchool }) =>
+      place(school, [isSchool ? many : few, `by ${name}`], [few, `inside ${account}`]),
+    )
+    return [...inside, place(address, [few, `at ${account}`], [many, `from ${address}`])]
   }
 
-  /** A check under way is no failure yet: who comes when no more may fail waits to see how the others fare. */
-  async function mustHaveRoom(counts: Counts) {
-    const full = () => counts.find(([limit, name]) => limit.isReached(name))?.[1]
-    for (let name = full(); name; name = full()) {
-      const [first] = checks.get(name) ?? []
-      if (!first) throw new Refusal('RATE_LIMITED')
+  /** The first place with tries left. A check under way is no failure yet. */
+  function openAmong(places: Place[]) {
+    const isUsedUp = (count: Count) => isFull(count) && !checks.has(count[1])
+    const place = places.find(({ counts }) => !counts.some(isUsedUp))
+    if (!place) throw new Refusal('RATE_LIMITED')
+    return place
+  }
+
+  /**
+   * Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong.
+   * Who comes when no more may fail waits to see how the others fare.
+   */
+  async function counted(places: Place[], check: () => Promise<boolean>): Promise<boolean> {
+    const { counts } = openAmong(places)
+    const full = counts.find(isFull)
+    if (full) {
+      const [first] = checks.get(full[1]) ?? []
       await first
+      return counted(places, check) // who waited too may have been quicker
     }
-  }
-
-  /** Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong. */
-  async function counted(counts: Counts, check: () => Promise<boolean>) {
-    await mustHaveRoom(counts)
     for (const [limit, name] of counts) limit.take(name)
     const checked = check()
     const ended = checked.catch(() => undefined)
@@ -56,9 +67,9 @@ export function countGuesses() {
   return {
     /** Checks a password in its turn. */
     async isRight(account: string, asker: Asker, known: Known, check: () => Promise<boolean>): Promise<boolean> {
-      const { line, counts } = placeOf(account, asker.name, known)
-      await mustHaveRoom(counts) // who is refused anyway takes nobody's turn
-      return hashing({ ...asker, name: line, person: account }, () => counted(counts, check))
+      const places = placesFor(account, asker.name, known)
+      const { line } = openAmong(places) // who is refused anyway takes nobody's turn
+      return hashing({ ...asker, name: line, person: account }, () => counted(places, check))
     },
     /** Nobody can guess a recovery code, so many wrong ones keep no right one out. */
     countCode: (asker: Asker) => codesFrom.take(asker.name),

@@ -86,7 +86,7 @@ test('a school’s computers don’t wait for strangers at their address, nor th
   }
   const registrations = Array.from({ length: 30 }, register)
   const strangers = Array.from({ length: 30 }, (_, account) => signIn(`stranger ${account}`))
-  const pupils = ['ravi', 'zoya'].map(pupil => signIn(pupil, { schoolmates: ['meera'], school: 'pine' }))
+  const pupils = ['ravi', 'zoya'].map(pupil => signIn(pupil, { schoolmates: [{ name: 'meera' }], school: 'pine' }))
   await Promise.all([...strangers, ...registrations, ...pupils])
   const places = ['ravi', 'zoya', 'stranger 0'].map(account => done.indexOf(account))
   expect(Math.max(...places)).toBeLessThan(15)
