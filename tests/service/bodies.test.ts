@@ -11,10 +11,10 @@ const read = bodyReader()
 afterEach(() => void vi.useRealTimers())
 
 /** A body of which the first part has come. */
-function begin(text: string, account = 'asha') {
+function begin(text: string, account = 'asha', reader = read) {
   const body = new PassThrough()
   body.write(text)
-  return { body, answer: read(body, { most: 4 * MiB, within: 20_000 }, account) }
+  return { body, answer: reader(body, { most: 4 * MiB, within: 20_000 }, account) }
 }
 
 test.each([
@@ -44,6 +44,27 @@ test('an account may send four large bodies at a time, and any number of small o
   const next = begin(large)
   next.body.end('"')
   await next.answer
+})
+
+test('between two large bodies everyone else has a while', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const reader = bodyReader() // its last pause never ends
+  const send = (text: string, account: string) => {
+    const { body, answer } = begin(text, account, reader)
+    body.end('"')
+    return answer
+  }
+  const large = `"${'x'.repeat(200_000)}`
+  const first = send(large, 'asha')
+  const read = vi.fn()
+  const second = send(large, 'ravi').then(read)
+  await first
+  await send('"small', 'ravi')
+  vi.advanceTimersByTime(199)
+  await afterOthers()
+  expect(read).not.toHaveBeenCalled()
+  vi.advanceTimersByTime(1)
+  await second
 })
 
 test('when too much is under way, what began first goes, whoever sends more', async () => {
