@@ -31,25 +31,32 @@ const record = ({ id: _, createdAt, ...attempt }: Row): AttemptRecord => ({
   createdAt: new Date(createdAt).toISOString(),
 })
 
-/** Keeps a finished game, once however often it is sent; part of a change. */
-export function keepAttempt(
-  store: Store,
-  who: Pick<Account, 'id' | 'role' | 'schoolId' | 'name' | 'code'>,
-  { attemptId, studentName, studentCode, grade, board, score, total, wrong, ...game }: ResultPayload,
-  now = Date.now(),
-): void {
-  const isSchool = who.role === 'school'
-  const studentId = isSchool ? null : who.id
+type Player = Pick<Account, 'id' | 'role' | 'schoolId' | 'name' | 'code'>
+
+const studentIdOf = ({ role, id }: Player) => (role === 'school' ? null : id)
+
+/** Whether the service already has a game from this account. */
+function isKept(store: Store, who: Player, attemptId: string) {
   const known = store.get<{ studentId: string | null }>(
     'SELECT student_id AS studentId FROM attempt WHERE school_id = ? AND attempt_id = ?',
     ...[who.schoolId, attemptId],
   )
-  if (known && known.studentId !== studentId) throw new Refusal('CONFLICT')
-  if (known) return
+  if (known && known.studentId !== studentIdOf(who)) throw new Refusal('CONFLICT')
+  return known !== undefined
+}
+
+/** Keeps a finished game, once however often it is sent, and tells whether it was new; part of a change. */
+export function keepAttempt(
+  store: Store,
+  who: Player,
+  { attemptId, studentName, studentCode, grade, board, score, total, wrong, ...game }: ResultPayload,
+  now = Date.now(),
+): boolean {
+  if (isKept(store, who, attemptId)) return false
   if (who.role === 'student' && hasPlayedEnough(store, who.id, now)) throw new Refusal('RATE_LIMITED')
 
   // Under the school's account children type their own names and codes.
-  const [name, code] = isSchool ? [tidy(studentName), typedCode(studentCode)] : [who.name, who.code]
+  const [name, code] = who.role === 'school' ? [tidy(studentName), typedCode(studentCode)] : [who.name, who.code]
   // The update changes nothing, but makes a known player's id come back too.
   const player = store.get<{ id: number }>(
     `INSERT INTO player (school_id, name, code, grade, board) VALUES (?, ?, ?, ?, ?)
@@ -59,13 +66,17 @@ export function keepAttempt(
   store.run(
     `INSERT INTO attempt (school_id, student_id, player_id, attempt_id, score, total, created_at)
      VALUES (?, ?, ?, ?, ?, ?, ?)`,
-    ...[who.schoolId, studentId, player.id, attemptId, score, total, now],
+    ...[who.schoolId, studentIdOf(who), player.id, attemptId, score, total, now],
   )
   store.run(
     'INSERT INTO attempt_detail (attempt, wrong, game) VALUES (last_insert_rowid(), ?, ?)',
     ...[JSON.stringify(wrong), JSON.stringify(shortened(game))],
   )
+  return true
 }
+
+/** What a game takes on the disk, its rows and their indexes included. */
+const sizeOf = ({ wrong, ...game }: ResultPayload) => Buffer.byteLength(JSON.stringify([wrong, shortened(game)])) + 1000
 
 /** More than anyone plays; without an end, one pupil's forged games would bury those of all others. */
 const mostInDay = 500
@@ -107,7 +118,7 @@ function filterFields(sent: Record<string, unknown>): AttemptFilters {
   }
 }
 
-export function attemptRoutes({ store, inTurn, log }: School) {
+export function attemptRoutes({ store, withRoom, inTurn, log }: School) {
   /** A school's results that fit, the newest first, after a place in the list. */
   function find(schoolId: string, filters: AttemptFilters, after: Place, most: number) {
     const { name = '', studentCode = '', class: grade = '', board = '', from, to } = filters
@@ -204,9 +215,12 @@ export function attemptRoutes({ store, inTurn, log }: School) {
         mustHold(result !== null)
         return result
       },
-      async answer(result, who) {
-        await store.change(() => keepAttempt(store, who, result))
-        return { ok: true, attemptId: result.attemptId }
+      async answer(result, who, { asker }) {
+        const { attemptId } = result
+        const keep = () => store.change(() => keepAttempt(store, who, result))
+        // Looked up before any change, which a full disk may refuse.
+        if (!isKept(store, who, attemptId)) await withRoom(who, asker.name, sizeOf(result), keep)
+        return { ok: true, attemptId }
       },
     },
 

@@ -1,6 +1,5 @@
 import type { Readable } from 'node:stream'
 import { StringDecoder } from 'node:string_decoder'
-import { limit } from './limits'
 import { Refusal } from './refusal'
 import { mustHold } from './route'
 import { turns } from './turns'
@@ -16,17 +15,14 @@ const mostLarge = 4
 const betweenLarge = 200
 /** Of all bodies together. */
 const mostUnderWay = 64 * 1024 * KiB
-/** A gigabyte in KiB: more than a school plays in months. */
-const mostInDay = 1024 * KiB
 
 /** How long a body may be, in bytes, and how many milliseconds it may take. */
 export type Bounds = { most: number; within: number }
 
 type Arriving = { account: string; size: number; drop(): void }
 
-/** Reads what is sent, and refuses what would cost the others time, memory or disk, as soon as it shows. */
+/** Reads what is sent, and refuses what would cost the others time or memory, as soon as it shows. */
 export function bodyReader() {
-  const sentBy = limit(mostInDay, 24 * 60)
   const inTurn = turns(1, betweenLarge)
   /** Those that began first come first. */
   const underWay = new Set<Arriving>()
@@ -72,7 +68,6 @@ export function bodyReader() {
     try {
       const text = await textOf(body, check, ending.signal)
       clearTimeout(late)
-      if (account) sentBy.take(account, arriving.size / KiB)
       const understand = () => JSON.parse(text)
       return arriving.size > large ? await inTurn({ name: account, gone: ending.signal }, understand) : understand()
     } catch (error) {

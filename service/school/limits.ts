@@ -12,14 +12,15 @@ export function limit(most: number, minutes: number) {
     }
     return counts.get(name) ?? 0
   }
+  const isReached = (name: string, amount = 1) => count(name) + amount > most
   return {
-    isReached: (name: string) => count(name) >= most,
+    isReached,
     take(name: string, amount = 1) {
-      if (count(name) >= most) throw new Refusal('RATE_LIMITED')
+      if (isReached(name, amount)) throw new Refusal('RATE_LIMITED')
       counts.set(name, count(name) + amount)
     },
-    giveBack(name: string) {
-      if (count(name)) counts.set(name, count(name) - 1)
+    giveBack(name: string, amount = 1) {
+      if (count(name)) counts.set(name, Math.max(0, count(name) - amount))
     },
     forget: (name: string) => counts.delete(name),
   }

@@ -5,6 +5,7 @@ import type { Known } from './devices'
 import type { Guesses } from './guesses'
 import type { Mail } from './mail'
 import { Refusal } from './refusal'
+import type { roomForGames } from './room'
 import type { Account, Session, Sessions } from './sessions'
 import type { Store } from './store'
 import type { Asker, turns } from './turns'
@@ -50,6 +51,7 @@ export type School = {
   store: Store
   sessions: Sessions
   guesses: Guesses
+  withRoom: ReturnType<typeof roomForGames>
   /** For long reading in the store, by school. */
   inTurn: ReturnType<typeof turns>
   mail: Mail

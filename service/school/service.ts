@@ -12,6 +12,7 @@ import { openMail } from './mail'
 import { Refusal } from './refusal'
 import { registrationRoutes } from './registration'
 import { registryRoutes } from './registry'
+import { roomForGames } from './room'
 import type { Call, Route, RoutesOf } from './route'
 import { sessionRecord, sessionsIn } from './sessions'
 import { signInRoutes } from './sign-in'
@@ -37,7 +38,8 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   api.addHook('onClose', async () => store.close())
   const sessions = sessionsIn(store)
   const mail = openMail(settings, log)
-  const school = { store, sessions, guesses: countGuesses(), inTurn: turns(1), mail, publicUrl, log }
+  const withRoom = roomForGames(settings.dataFolder, log)
+  const school = { store, sessions, guesses: countGuesses(), withRoom, inTurn: turns(1), mail, publicUrl, log }
   const routes: RoutesOf<RouteName> = {
     ...signInRoutes(school),
     ...registrationRoutes(school),

@@ -824,7 +824,7 @@ describe('hostile input', () => {
     const wrongAnswer = { question: long(3000), chosen: long(2000), correct: long(1999), why: long(6000) }
     const greatest = () => finishedGame({ score: 0, total: 100, wrong: Array(100).fill(wrongAnswer) })
     // One after the other, as they come after days without a connection.
-    for (let game = 0; game < 5; game++) await pine.child.ask('POST attempts', greatest())
+    for (let game = 0; game < 4; game++) await pine.child.ask('POST attempts', greatest())
     const { attemptId } = await pine.child.ask('POST attempts', greatest())
     const { attempt } = await pine.child.ask('GET student-attempts/:id', { id: attemptId })
     expect(attempt.wrong).toEqual(Array(100).fill(wrongAnswer))

@@ -1,0 +1,67 @@
+import { statfsSync } from 'node:fs'
+import type { Log } from '../settings'
+import { type Limit, limit } from './limits'
+import { Refusal } from './refusal'
+import type { Account } from './sessions'
+
+const MB = 1_000_000
+const day = 24 * 60
+const hour = 3_600_000
+/** On a full disk nobody signs in, so games leave this much of it to everything else. */
+const reserve = 200 * MB
+const betweenLooks = 3000
+
+/** Stores new games, but none that take the room of others. */
+export function roomForGames(folder: string, log: Log) {
+  const own = limit(20 * MB, day) // 5,000 usual games
+  const together = limit(1000 * MB, day) // more than a school plays in months
+  let free = 0
+  let [nextLook, nextWord] = [0, 0]
+
+  function mustHaveDisk() {
+    const now = performance.now()
+    if (now >= nextLook) {
+      free = freeIn(folder)
+      nextLook = now + betweenLooks
+    }
+    if (free >= reserve) return
+    if (now >= nextWord) {
+      log(
+        `The disk of ${folder} is nearly full: less than 200 MB are free. Make room on it; until then new games wait on their devices.`,
+      )
+      nextWord = now + hour
+    }
+    throw new Refusal('UNAVAILABLE')
+  }
+
+  /** What `store` doesn't store after all, which it tells, takes no room. */
+  return async (
+    { id, role, schoolId }: Pick<Account, 'id' | 'role' | 'schoolId'>,
+    address: string,
+    size: number,
+    store: () => Promise<boolean>,
+  ): Promise<void> => {
+    mustHaveDisk()
+    const counts: [Limit, string][] = [[together, role === 'individual' ? address : schoolId]]
+    if (role !== 'school') counts.push([own, id]) // all children of a school may play under its account
+    if (counts.some(([limit, name]) => limit.isReached(name, size))) throw new Refusal('RATE_LIMITED')
+    for (const [limit, name] of counts) limit.take(name, size)
+    free -= size // much may come before the next look
+    let isStored = false
+    try {
+      isStored = await store()
+    } finally {
+      if (!isStored) for (const [limit, name] of counts) limit.giveBack(name, size)
+    }
+  }
+}
+
+/** A disk that doesn't tell counts as free. */
+function freeIn(folder: string) {
+  try {
+    const { blocks, bavail, bsize } = statfsSync(folder)
+    return blocks ? bavail * bsize : Number.POSITIVE_INFINITY
+  } catch {
+    return Number.POSITIVE_INFINITY
+  }
+}
