@@ -27,3 +27,20 @@ export function limit(most: number, minutes: number) {
 }
 
 export type Limit = ReturnType<typeof limit>
+
+/** Counts some work for all of these names; for none when one has reached its limit, or the work fails or gives false. */
+export async function counted<Result>(
+  counts: readonly (readonly [Limit, string])[],
+  work: () => Promise<Result>,
+  amount = 1,
+): Promise<Result> {
+  if (counts.some(([limit, name]) => limit.isReached(name, amount))) throw new Refusal('RATE_LIMITED')
+  for (const [limit, name] of counts) limit.take(name, amount)
+  let result: Result | false = false
+  try {
+    result = await work()
+    return result
+  } finally {
+    if (result === false) for (const [limit, name] of counts) limit.giveBack(name, amount)
+  }
+}

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { Request, RouteName } from '../../src/accounts/protocol'
 import { isEmail, isGrade, longest, registrationProblems, tidy, tidyEmail } from '../../src/accounts/rules'
 import { knownLetter, resetLetter, welcomeLetter } from './letters'
-import { limit } from './limits'
+import { counted, limit } from './limits'
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
@@ -101,20 +101,13 @@ export function registrationRoutes(school: School) {
     sessions.accountWhere(`login.username = ? AND ${hasLapsed} IS NOT TRUE`, username, Date.now()) !== undefined
 
   /** Registers with a letter, which counts for the sender and for the mailbox; without one nothing has happened. */
-  async function byMail(sender: string, email: string, register: () => Promise<void>) {
+  function byMail(sender: string, email: string, register: () => Promise<void>) {
     const box = mailboxOf(email)
     const counts = [
       [fromSender, `${sender} ${box}`],
       [toMailbox, box],
     ] as const
-    if (counts.some(([limit, name]) => limit.isReached(name))) throw new Refusal('RATE_LIMITED')
-    for (const [limit, name] of counts) limit.take(name)
-    try {
-      await register()
-    } catch (error) {
-      for (const [limit, name] of counts) limit.giveBack(name)
-      throw error
-    }
+    return counted(counts, register)
   }
 
   async function sendReset(typed: string) {

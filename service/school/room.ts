@@ -1,6 +1,6 @@
 import { statfsSync } from 'node:fs'
 import type { Log } from '../settings'
-import { type Limit, limit } from './limits'
+import { counted, type Limit, limit } from './limits'
 import { Refusal } from './refusal'
 import type { Account } from './sessions'
 
@@ -44,15 +44,11 @@ export function roomForGames(folder: string, log: Log) {
     mustHaveDisk()
     const counts: [Limit, string][] = [[together, role === 'individual' ? address : schoolId]]
     if (role !== 'school') counts.push([own, id]) // all children of a school may play under its account
-    if (counts.some(([limit, name]) => limit.isReached(name, size))) throw new Refusal('RATE_LIMITED')
-    for (const [limit, name] of counts) limit.take(name, size)
-    free -= size // much may come before the next look
-    let isStored = false
-    try {
-      isStored = await store()
-    } finally {
-      if (!isStored) for (const [limit, name] of counts) limit.giveBack(name, size)
+    const storeNow = () => {
+      free -= size // much may come before the next look
+      return store()
     }
+    await counted(counts, storeNow, size)
   }
 }
 
