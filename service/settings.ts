@@ -1,6 +1,7 @@
 import { accessSync, constants, mkdirSync } from 'node:fs'
 import { isIP } from 'node:net'
 import { resolve } from 'node:path'
+import querystring from 'node:querystring'
 
 export type Settings = {
   port: number
@@ -37,10 +38,13 @@ export function readSettings(env: Environment): Settings {
     throw new BadSetting(
       `PUBLIC_URL must be an address without a path, such as https://maths.example.org, not "${env.PUBLIC_URL}".`,
     )
-  const from = env.MAIL_FROM || `lumora@${publicUrl.hostname}`
-  if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
-    throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${env.MAIL_FROM}".`)
   if (env.SMTP_URL && env.MAIL_DIR) throw new BadSetting('Set SMTP_URL or MAIL_DIR, not both.')
+  const server = env.SMTP_URL ? mailServer(env.SMTP_URL) : undefined
+  const user = querystring.unescape(server?.username ?? '')
+  // Most mail servers let an account send only as itself.
+  const from = env.MAIL_FROM || (user.includes('@') ? user : `lumora@${publicUrl.hostname}`)
+  if (!/^[^\s@<>]+@[^\s@<>]+$|^[^<>\r\n]*<[^\s@<>]+@[^\s@<>]+>$/.test(from))
+    throw new BadSetting(`MAIL_FROM must be an e-mail address, not "${from}".`)
   const settings = {
     port,
     // Under that name the web server would listen twice, and when it ends cut off what is under way at the second address.
@@ -49,7 +53,7 @@ export function readSettings(env: Environment): Settings {
     publicUrl,
     proxies: ['loopback', ...proxies(env.TRUSTED_PROXY)],
   }
-  if (env.SMTP_URL) return { ...settings, mail: { from, server: mailServer(env.SMTP_URL) } }
+  if (server) return { ...settings, mail: { from, server } }
   if (env.MAIL_DIR) return { ...settings, mail: { from, folder: folder('MAIL_DIR', env.MAIL_DIR) } }
   return settings
 }
@@ -73,7 +77,7 @@ function mailServer(value: string) {
   if (server) return server
   // The value is not repeated: it holds a password.
   throw new BadSetting(
-    'SMTP_URL must be an address such as smtps://user:password@mail.example.org. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
+    'SMTP_URL must be an address such as smtps://user:password@mail.example.org, or smtp://user:password@mail.example.org:587 for port 587. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
   )
 }
 

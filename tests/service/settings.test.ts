@@ -30,6 +30,15 @@ test('a server needs no setting, and takes what it is given', () => {
 })
 
 test.each([
+  ['smtps://office%40neem.example:secret@mail.example', 'office@neem.example'],
+  ['smtp://office@neem.example:secret@mail.example:587', 'office@neem.example'],
+  ['smtps://100%office:secret@mail.example', 'lumora@localhost'],
+  ['smtp://localhost:25', 'lumora@localhost'],
+])('the account of %s sends as itself if it can', (SMTP_URL, from) => {
+  expect(readSettings({ DATA_DIR, SMTP_URL }).mail?.from).toBe(from)
+})
+
+test.each([
   [{ PORT: 'eighty' }, 'PORT must be a number from 1 to 65535, not "eighty".'],
   [{ PORT: '70000' }, 'PORT must be a number from 1 to 65535, not "70000".'],
   ...['maths.example', 'ftp://a.in', 'https://a.in/game'].map((PUBLIC_URL): [object, string] => [
@@ -46,7 +55,7 @@ test.each([
     ...['lamp#', '2041#lamp', '2041/lamp', '2041?lamp'].map(as => `smtp://me:${as}@a.in`),
   ].map((SMTP_URL): [object, string] => [
     { SMTP_URL },
-    'SMTP_URL must be an address such as smtps://user:password@mail.example.org. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
+    'SMTP_URL must be an address such as smtps://user:password@mail.example.org, or smtp://user:password@mail.example.org:587 for port 587. In the password, write % as %25, # as %23, / as %2F and ? as %3F.',
   ]),
   [{ SMTP_URL: 'smtp://a.in', MAIL_DIR: 'mail' }, 'Set SMTP_URL or MAIL_DIR, not both.'],
   [{ MAIL_FROM: 'a@b.in\nBcc: c@d.in' }, 'MAIL_FROM must be an e-mail address, not "a@b.in\nBcc: c@d.in".'],
