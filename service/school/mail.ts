@@ -21,7 +21,8 @@ export function openMail({ mail }: Pick<Settings, 'mail'>, log: Log) {
       try {
         await post({ from: mail.from, to, ...letter })
       } catch (error) {
-        log(`A mail could not be sent: ${(error as Error).message}`)
+        const { name, message } = error as Error
+        log(`A mail could not be sent: ${name === 'AbortError' ? 'the mail server took too long.' : message}`)
         throw unavailable
       }
     },
@@ -32,11 +33,16 @@ export type Mail = ReturnType<typeof openMail>
 
 type Post = (letter: Letter & { from: string; to: string }) => Promise<unknown>
 
-function toServer({ href }: URL): Post {
-  // A page waits for its answer 20 seconds.
-  const server = createTransport({ url: href, connectionTimeout: 8000, greetingTimeout: 8000, socketTimeout: 8000 })
-  // An address of its own kind, so that no odd one is read as several.
-  return ({ to, ...letter }) => server.sendMail({ ...letter, to: { name: '', address: to } })
+function toServer({ href, hostname }: URL): Post {
+  // Nobody listens in on the way to this machine itself, whose mail server has mostly signed its certificate alone.
+  const isHere = ['localhost', '127.0.0.1', '[::1]'].includes(hostname)
+  const server = createTransport({ url: href, tls: { rejectUnauthorized: !isHere }, socketCloseTimeout: 0 })
+  return ({ to, ...letter }) =>
+    server.sendMail({
+      ...letter,
+      to: { name: '', address: to }, // an address of its own kind, so that no odd one is read as several
+      signal: AbortSignal.timeout(15_000), // a page waits for its answer 20 seconds
+    })
 }
 
 const toFolder =

@@ -1,26 +1,33 @@
 import { once } from 'node:events'
 import { type AddressInfo, createServer } from 'node:net'
 import { createInterface } from 'node:readline'
-import { expect, onTestFinished, test } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { openSite } from '../../tools/site'
 
-/** A mail server that takes every letter, or refuses every sender; it keeps what it was told. */
-async function openMailServer(isWilling: boolean) {
+/** A mail server that takes every letter, but for some answers of its own: none at all where one is empty. */
+async function openMailServer(answers: Record<string, string>) {
   const heard: string[] = []
+  let callers = 0
   const server = createServer(socket => {
-    socket.write('220 ready\r\n')
+    callers++
+    socket.on('close', () => callers--)
+    const answer = (command: string, usual: string) => {
+      const line = answers[command] ?? usual
+      if (line) socket.write(`${line}\r\n`)
+    }
+    answer('', '220 ready')
     let isLetter = false
     createInterface(socket).on('line', line => {
       heard.push(line)
-      if (line === '.') isLetter = false
-      if (isLetter) return
-      if (line === 'DATA') isLetter = true
-      socket.write(isLetter ? '354 go on\r\n' : isWilling || !line.startsWith('MAIL') ? '250 fine\r\n' : '550 no\r\n')
+      if (isLetter && line !== '.') return
+      isLetter = line === 'DATA'
+      answer(line.split(' ')[0], isLetter ? '354 go on' : '250 fine')
     })
   })
   await once(server.listen(0, '127.0.0.1'), 'listening')
   onTestFinished(() => void server.close())
-  return { url: `smtp://127.0.0.1:${(server.address() as AddressInfo).port}`, heard }
+  const { port } = server.address() as AddressInfo
+  return { url: `smtp://127.0.0.1:${port}`, heard, callers: () => callers }
 }
 
 const school = {
@@ -32,19 +39,19 @@ const school = {
   password: 'a quiet mango tree',
 }
 
-async function register(isWilling: boolean) {
-  const mailServer = await openMailServer(isWilling)
+async function register(answers: Record<string, string> = {}) {
+  const mailServer = await openMailServer(answers)
   const site = await openSite({ MAIL_DIR: '', SMTP_URL: mailServer.url, MAIL_FROM: 'Lumora <hello@lumora.example>' })
   onTestFinished(site.close)
   const send = async () => {
     const { status, code } = await site.caller().send('POST register', school)
     return code ?? status
   }
-  return { answers: [await send(), await send()], heard: mailServer.heard }
+  return { answers: [await send(), await send()], ...mailServer }
 }
 
 test('a mail server gets the letter for the address alone', async () => {
-  const { answers, heard } = await register(true)
+  const { answers, heard } = await register()
   expect(answers).toEqual([200, 'USERNAME_TAKEN'])
   expect(heard.filter(line => /^(MAIL|RCPT)/.test(line))).toEqual([
     'MAIL FROM:<hello@lumora.example>',
@@ -53,5 +60,19 @@ test('a mail server gets the letter for the address alone', async () => {
 })
 
 test('when no mail can be sent nothing is kept, so the school can try again', async () => {
-  expect((await register(false)).answers).toEqual(['MAIL_UNAVAILABLE', 'MAIL_UNAVAILABLE'])
+  expect((await register({ MAIL: '550 no' })).answers).toEqual(['MAIL_UNAVAILABLE', 'MAIL_UNAVAILABLE'])
+})
+
+test.each([
+  ['its greeting', ''],
+  ['a command', 'RCPT'],
+  ['the whole letter', '.'],
+])('a mail server that says nothing to %s is left while the page still waits', async (_, command) => {
+  const { timeout } = AbortSignal
+  const limits = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => timeout(50))
+  onTestFinished(() => limits.mockRestore())
+  const { answers, callers } = await register({ [command]: '' })
+  expect(answers).toEqual(['MAIL_UNAVAILABLE', 'MAIL_UNAVAILABLE'])
+  expect(limits.mock.lastCall?.[0]).toBeLessThan(20_000)
+  await expect.poll(callers).toBe(0)
 })
