@@ -181,7 +181,7 @@ export function registrationRoutes(school: School) {
           // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
           const { confirmed } = sessions.registeredWith(email)
           const letter = confirmed
-            ? knownLetter(page(confirmed.schoolKind))
+            ? knownLetter(page(confirmed.schoolKind), accountType)
             : welcomeLetter(page(accountType, 'verify', token), registration)
           try {
             await mail.send(email, letter)
