@@ -37,9 +37,10 @@ function toServer({ href, hostname }: URL): Post {
   // Nobody listens in on the way to this machine itself, whose mail server has mostly signed its certificate alone.
   const isHere = ['localhost', '127.0.0.1', '[::1]'].includes(hostname)
   const server = createTransport({ url: href, tls: { rejectUnauthorized: !isHere }, socketCloseTimeout: 0 })
-  return ({ to, ...letter }) =>
+  return ({ from, to, ...letter }) =>
     server.sendMail({
       ...letter,
+      from: from.includes('<') ? from : { name: 'Lumora', address: from }, // the address may be anybody's
       to: { name: '', address: to }, // an address of its own kind, so that no odd one is read as several
       signal: AbortSignal.timeout(15_000), // a page waits for its answer 20 seconds
     })
