@@ -26,7 +26,7 @@ export const isTaken = (store: Store, username: string, exceptId = ''): boolean 
 
 /** In SQL: a registration that nobody confirmed in time gives its user ID back. */
 const hasLapsed = `(email > '' AND verified_at IS NULL
-  AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND expires_at > ?))`
+  AND NOT EXISTS (SELECT 1 FROM link WHERE school_id = school.id AND purpose = 'verify' AND expires_at > ?))`
 
 type Registration = Omit<Request<'POST register'>, 'password'>
 
@@ -88,6 +88,7 @@ export function registrationRoutes(school: School) {
   /** Uses a link up. Who opened it reads its mailbox: of several registrations the first to show so stays; part of a change. */
   function follow(token: string, purpose: Purpose) {
     const { id, schoolId, email, verifiedAt } = linked(token, purpose)
+    if (email) guesses.forget(mailboxOf(email)) // whatever strangers guessed at it before
     store.run('DELETE FROM link WHERE school_id = ? AND purpose = ?', schoolId, purpose)
     if (verifiedAt) return id
     if (store.get('SELECT 1 FROM school WHERE email = ? AND verified_at IS NOT NULL', email))

@@ -10,7 +10,10 @@ import { type Account, sessionRecord } from './sessions'
 export function signInRoutes(school: School) {
   const { store, sessions, guesses } = school
 
-  /** Gives the first account whose password it is. One that doesn't exist is refused just as slowly. */
+  /**
+   * Gives the first account whose password it is. One that doesn't exist is refused just as slowly. Another's password is
+   * still a guess at the first one: whoever registers with its address chooses that password.
+   */
   async function checked<Found extends Account>(
     accounts: readonly (Found | undefined)[],
     password: string,
@@ -20,12 +23,14 @@ export function signInRoutes(school: School) {
     let own: Found | undefined
     async function check() {
       for (const account of accounts) if (!own && (await isPassword(password, account?.password))) own = account
-      return own !== undefined
+      return own !== undefined && own === first
     }
     const [first] = accounts
     const there = first ? known(first) : { schoolmates: [] }
-    if (!(await guesses.isRight(first?.id ?? typed.toLowerCase(), asker, there, check)) || !own)
-      throw new Refusal('INVALID_CREDENTIALS')
+    // Counted together, guesses at an address and at a user ID would tell whose they are.
+    const name = typed.includes('@') || !first ? typed.toLowerCase() : first.id
+    await guesses.isRight(name, asker, there, check)
+    if (!own) throw new Refusal('INVALID_CREDENTIALS')
     return own
   }
 

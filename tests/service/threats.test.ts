@@ -288,8 +288,9 @@ describe('a finished game', () => {
   })
 })
 
+const guesses = Array.from({ length: 40 }, (_, guess) => String(guess).padStart(6, '0')) // no PIN begins like that
+
 describe('guessing', () => {
-  const guesses = Array.from({ length: 40 }, (_, guess) => String(guess).padStart(6, '0')) // no PIN begins like that
   const isWrong = ({ status }: { status: number }) => status === 401
 
   test('a PIN ends after ten tries, also when all come at once', async ({ site, pine }) => {
@@ -449,8 +450,13 @@ describe('who is registered', () => {
       const byAddress = await told(site, 'POST login', { identifier: email, password })
       const guessed = await told(site, 'POST login', { identifier: email, password: wrong })
       const again = refusal(await site.caller().send('POST register', institution(username)))
+      later((7 * 24 - 0.5) * 60 * minute)
       const forgot = await told(site, 'POST forgot', { email })
-      return { registered, mails, opened, byAddress, guessed, again, forgot }
+      await token(site, 'reset', email)
+      later(45 * minute)
+      const afterWeek = refusal(await site.caller().send('POST register', learner(username)))
+      vi.useRealTimers()
+      return { registered, mails, opened, byAddress, guessed, again, forgot, afterWeek }
     }
     const unknown = await tried('first', 'unknown@example.org')
     expect(unknown).toMatchObject({
@@ -461,8 +467,30 @@ describe('who is registered', () => {
       guessed: { status: 401 },
       again: '409 USERNAME_TAKEN',
       forgot: { status: 200, body: {} },
+      afterWeek: '200',
     })
     expect(await tried('second', known.email)).toEqual({ ...unknown, mails: 2 })
+  })
+
+  test('can’t be found out by many guesses, nor does registering allow more of them', async ({ site }) => {
+    const known = { ...institution('guessed'), password: 'five grey herons' }
+    await site.caller().ask('POST register', known)
+    await site.caller().ask('POST verify-email', { token: await token(site, 'verify', known.email) })
+    const guess = (identifier: string, word: string) => site.caller().send('POST login', { identifier, password: word })
+    await all(guesses, word => guess(known.username, word))
+
+    for (const email of [known.email, 'nobody@example.org']) {
+      const answers = []
+      for (const word of guesses.slice(0, 11)) {
+        const own = { ...institution(`${email[0]}-${word}`, email), password: `herons ${word}` }
+        await site.caller().send('POST register', own, { 'X-Forwarded-For': `198.51.100.${Number(word)}` })
+        answers.push(refusal(await guess(email, own.password)))
+      }
+      expect(answers).toEqual([...Array(10).fill('403 EMAIL_NOT_VERIFIED'), '429 RATE_LIMITED'])
+    }
+    // Whoever reads the mailbox begins anew.
+    await site.caller().ask('POST verify-email', { token: await token(site, 'verify', 'nobody@example.org') })
+    expect((await guess('nobody@example.org', `herons ${guesses[10]}`)).status).toBe(200)
   })
 
   test('gets no more than three letters an hour, however the address is written', async ({ site }) => {
