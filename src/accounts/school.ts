@@ -99,7 +99,10 @@ at.usernameForm.addEventListener('submit', event => {
 })
 
 // Back from the game a browser may show this page as it was left, code and all, to whoever holds the device now.
-addEventListener('pageshow', ({ persisted }) => persisted && page.mode === 'session' && location.reload())
+addEventListener(
+  'pageshow',
+  ({ persisted }) => persisted && (page.mode === 'session' || page.recoveryCode) && location.reload(),
+)
 
 page.hint = keptHint()
 readAddress()

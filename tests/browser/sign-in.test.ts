@@ -123,14 +123,24 @@ test('the one-time token of a mailed link goes out with none of the page’s req
 test('going back in the browser shows nobody the last one’s recovery code', async ({ device, page }) => {
   await page.goto('/school?mode=register')
   await fillIn(page, { accountUsername: 'back', ...twice('1234') })
-  await page.click('#submitForm')
-  await expect.poll(() => page.textContent('#recoveryCode')).toBeTruthy()
-  await device.clearCookies() // signed out in the game
-  const loaded = page.waitForEvent('load')
-  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
-  await loaded
-  expect(await page.textContent('#recoveryCode')).toBe('')
-  expect(await page.isVisible('#schoolForm')).toBe(true)
+  async function comeBack() {
+    await page.click('#submitForm')
+    await expect.poll(() => page.textContent('#recoveryCode')).toBeTruthy()
+    const recoverCode = (await page.textContent('#recoveryCode')) ?? ''
+    await device.clearCookies() // signed out in the game
+    const loaded = page.waitForEvent('load')
+    await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+    await loaded
+    expect(await page.textContent('#recoveryCode')).toBe('')
+    expect(await page.isVisible('#schoolForm')).toBe(true)
+    return recoverCode
+  }
+  const recoverCode = await comeBack()
+  await page.goto('/school')
+  await page.click('#forgotPassword')
+  await page.click('#recoveryTab')
+  await fillIn(page, { recoverUsername: 'back', recoverCode, ...twice('guava') })
+  await comeBack()
 })
 
 test('a school registers, opens its mailed link and later chooses a new password by mail', async ({ page, site }) => {
