@@ -3,6 +3,7 @@ import { actorIdOf, tidyEmail } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import { hashToken, newToken } from './secrets'
 import { columnsOf, type Store } from './store'
+import { mailbox } from './tables'
 
 /** Since its last use; longer than a game goes on offline, so that its results still find their account. */
 const sessionLifetime = 90 * 86_400_000
@@ -71,13 +72,11 @@ export function sessionsIn(store: Store) {
 
     /** Who registered with an e-mail address: the one who confirmed it, and the latest of those who didn't. */
     registeredWith(typed: string) {
-      // Some accounts have their address with the sign that once came along behind it.
-      const spellings = ['', ',', ';', '.'].map(sign => tidyEmail(typed) + sign)
       const find = (state: 'NULL' | 'NOT NULL') =>
         accountWhere(
-          `school.email IN (?, ?, ?, ?) AND school.verified_at IS ${state} AND login.role <> 'student'
+          `${mailbox} = ? AND school.verified_at IS ${state} AND login.role <> 'student'
            ORDER BY school.email <> ?, school.created_at DESC`,
-          ...[...spellings, typed],
+          ...[tidyEmail(typed), typed],
         )
       return { confirmed: find('NOT NULL'), waiting: find('NULL') }
     },

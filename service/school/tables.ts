@@ -100,8 +100,14 @@ CREATE TABLE attempt_detail (                -- apart, so that lists read short 
 `,
 ]
 
+/** A school's address as it is meant: some have theirs with the signs around it that once came along. */
+export const mailbox = `trim(email, '<>,;.') COLLATE NOCASE`
+
 /** What only finds faster needs no step: the release before this one goes on with such a file too. */
-const indexes = 'CREATE INDEX IF NOT EXISTS login_recovery ON login(recovery) WHERE recovery IS NOT NULL'
+const indexes = `
+CREATE INDEX IF NOT EXISTS login_recovery ON login(recovery) WHERE recovery IS NOT NULL;
+CREATE INDEX IF NOT EXISTS school_mailbox ON school(${mailbox});
+`
 
 /** Brings a file to the latest version. Each step is made whole or not at all. */
 export function bringUpToDate(database: Database.Database, toLatest = steps): void {

@@ -78,8 +78,8 @@ export const isPassword = (value: unknown, least: number): value is string =>
 export const isEmail = (text: string): boolean =>
   text.length <= longest.email && /^[!-?A-~]+@[!-?A-~]+\.[!-?A-~]+$/.test(text)
 
-/** An address as it is meant: copied from a list, it brings the sign behind it along. */
-export const tidyEmail = (text: string): string => text.trim().replace(/[,;.\s]+$/, '')
+/** An address as it is meant: copied from a list or a letter, it brings the signs around it along. */
+export const tidyEmail = (text: string): string => text.replace(/^[<>,;.\s]+|[<>,;.\s]+$/g, '')
 
 /** What people sign in with, as it is meant. Letters keep the parts of a user ID apart: "dps. rohtak". */
 export const tidyIdentity = (text: string): string =>

@@ -29,7 +29,7 @@ test.each(Object.entries(accepted))('the form "%s" accepts the least it needs', 
   expect(firstFault(view as View, { ...empty, ...entry }, least)).toBeUndefined()
 })
 
-test.each(['dps. rohtak', 'principal@neem.example,', 'principal@neem.example; '])(
+test.each(['dps. rohtak', 'principal@neem.example; ', '<principal@neem.example>'])(
   'who signs in as "%s", copied from a letter or a list, is let on',
   accountEmail => {
     expect(firstFault('login', { ...empty, accountEmail, accountPassword: 'x' }, 4)).toBeUndefined()

@@ -114,18 +114,18 @@ test('a registration waits a week for its letter to be opened, then its user ID 
   expect((await site.caller().send('POST register', { ...late, email: 'head@palash.example' })).status).toBe(200)
 })
 
-test('an address copied with the sign behind it, and a user ID as letters show it, lead to their account', async () => {
+test('an address copied with the signs around it, and a user ID as letters show it, lead to their account', async () => {
   const [username, email] = ['dps.rohtak', 'principal@dps.example']
   const isIn = async (identifier: string) =>
     (await site.caller().send('POST login', { identifier, password })).status === 200
-  const spellings = [email, `${email},`, `${email}; `, `${email}.`]
-  await site.caller().ask('POST register', { ...institution, username, email: `${email},` })
+  const spellings = [email, `${email},`, `${email}; `, `${email}.`, `<${email}>,`]
+  await site.caller().ask('POST register', { ...institution, username, email: `<${email}>,` })
   await site.caller().ask('POST verify-email', { token: await token(email, 'verify') })
-  expect(await Promise.all([...spellings, 'dps. rohtak'].map(isIn))).toEqual(Array(5).fill(true))
+  expect(await Promise.all([...spellings, 'dps. rohtak'].map(isIn))).toEqual(Array(6).fill(true))
 
-  // Some schools confirmed their address with the sign, before it was dropped.
-  await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', `${email},`, email))
-  expect(await Promise.all(spellings.map(isIn))).toEqual(Array(4).fill(true))
+  // Some schools confirmed their address with the signs, before they were dropped.
+  await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', `<${email}>,`, email))
+  expect(await Promise.all(spellings.map(isIn))).toEqual(Array(5).fill(true))
   await site.caller().ask('POST forgot', { email })
   await token(email, 'reset')
   // One of them then registered again with the address as it is: each account has its own way in.
@@ -133,7 +133,7 @@ test('an address copied with the sign behind it, and a user ID as letters show i
   await site.caller().ask('POST register', again)
   await site.caller().ask('POST verify-email', { token: await token(again.email, 'verify') })
   await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', email, again.email))
-  expect(await Promise.all(spellings.map(isIn))).toEqual([false, true, false, false])
+  expect(await Promise.all(spellings.map(isIn))).toEqual([false, false, false, false, true])
   await site.caller().ask('POST login', { identifier: email, password: again.password })
 })
 

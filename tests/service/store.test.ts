@@ -63,8 +63,8 @@ test.each([
 test('a step that builds a table anew keeps what refers to it', async () => {
   const folder = await firstVersion()
   const { people } = contents(folder)
-  const renewed = `CREATE TABLE next (id TEXT PRIMARY KEY, name TEXT, code TEXT);
-    INSERT INTO next SELECT id, name, code FROM school;
+  const renewed = `CREATE TABLE next (id TEXT PRIMARY KEY, name TEXT, code TEXT, email TEXT);
+    INSERT INTO next SELECT id, name, code, email FROM school;
     DROP TABLE school;
     ALTER TABLE next RENAME TO school`
   openStore(folder, [...steps, renewed]).close()
