@@ -161,36 +161,66 @@ test('while no mail can be sent, nobody’s tries to register are used up', asyn
   expect(flood.filter(answer => answer === 'sent')).toHaveLength(26) // with the four above thirty letters
 })
 
-test('a new password’s letter that can’t be sent is tried again, and the older link works until it comes', async () => {
-  const email = 'office@kadamb.example'
-  await site.caller().ask('POST register', { ...institution, username: 'kadamb', email })
+/** A school that has forgotten its password; `links` are those that its mailbox got. */
+async function forgetfulSchool(username: string) {
+  const email = `office@${username}.example`
+  await site.caller().ask('POST register', { ...institution, username, email })
   await site.caller().ask('POST verify-email', { token: await token(email, 'verify') })
+  const forget = () => site.caller().ask('POST forgot', { email })
   const links = async () =>
     (await site.mails())
       .filter(mail => mail.includes(`To: ${email}\n`))
-      .flatMap(mail => mail.match(/reset=[\w-]+/) ?? [])
-  const waiting = () => site.store.all('SELECT 1 FROM link JOIN school ON school.id = school_id WHERE email = ?', email)
-  const isOpen = async (link: string) =>
-    (await site.caller().send('POST reset', { token: link.slice(6), password: 'short' })).code === 'VALIDATION'
-
-  await site.caller().ask('POST forgot', { email })
+      .flatMap(mail => mail.match(/(?<=reset=)[\w-]+/)?.[0] ?? [])
+  await forget()
   await expect.poll(links).toHaveLength(1)
-  const [older] = await links()
-  const mend = await breakMail()
-  vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'Date'], shouldAdvanceTime: true })
   site.log.length = 0
-  const failed = () => site.log.filter(line => line.startsWith('A mail could not be sent')).length
-  await site.caller().ask('POST forgot', { email })
-  await expect.poll(failed).toBe(1)
-  vi.advanceTimersByTime(60_000)
-  await expect.poll(failed).toBe(2)
-  expect(await isOpen(older)).toBe(true)
+  return { forget, links }
+}
+const failedLetters = () => site.log.filter(line => line.startsWith('A mail could not be sent')).length
+const choosePassword = async (link: string, word: string) =>
+  (await site.caller().send('POST reset', { token: link, password: word })).code
+const works = async (link: string) => (await choosePassword(link, 'short')) === 'VALIDATION'
+const minutesLater = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000)
+
+test('a new password’s letter that can’t be sent is tried again, and the older link works until it comes', async () => {
+  const { forget, links } = await forgetfulSchool('kadamb')
+  const [first] = await links()
+  const mend = await breakMail()
+  await forget()
+  await expect.poll(failedLetters).toBe(1)
+  minutesLater(0.5)
+  await forget()
+  await expect.poll(failedLetters).toBe(2)
+  minutesLater(0.5)
+  await expect.poll(failedLetters).toBe(3)
+  minutesLater(0.5)
+  await expect.poll(failedLetters).toBe(4)
+  expect(await works(first)).toBe(true)
   await mend()
-  vi.advanceTimersByTime(5 * 60_000)
+  minutesLater(4.5)
   await expect.poll(links).toHaveLength(2)
-  await expect.poll(waiting).toHaveLength(1)
-  const [, newer] = await links()
-  expect([await isOpen(older), await isOpen(newer)]).toEqual([false, true])
+  await expect.poll(() => works(first)).toBe(false)
+  minutesLater(0.5)
+  await expect.poll(links).toHaveLength(3)
+  const [, second, third] = await links()
+  await expect.poll(() => works(second)).toBe(false)
+  minutesLater(58) // more than an hour after it was asked for
+  expect(await works(third)).toBe(true)
+})
+
+test('a letter that waits is not sent any more once an older link was used', async () => {
+  const { forget, links } = await forgetfulSchool('semal')
+  const [first] = await links()
+  const mend = await breakMail()
+  await forget()
+  await expect.poll(failedLetters).toBe(1)
+  expect(await choosePassword(first, 'a louder mango tree')).toBeUndefined()
+  await mend()
+  minutesLater(1)
+  await forget()
+  await expect.poll(links).toHaveLength(2)
+  expect(await works((await links())[1])).toBe(true)
 })
 
 test('a lost first mail is made good by a new password', async () => {
