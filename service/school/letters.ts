@@ -5,54 +5,60 @@ export type Letter = { subject: string; text: string }
 
 type Page = (lang: 'hi' | 'en') => string
 
+/** A phone shows some 40 signs of a subject, and beside it the sender's name, Lumora. */
+const letter = (subject: string, hindi: string, english: string): Letter => ({
+  subject,
+  text: `नमस्ते!\n\n${hindi}\n\nLumora\n\n———\n\nHello!\n\n${english}\n\nLumora\n`,
+})
+
 /** Parents may give the same address for each of their children. */
-const oneAccount = [
-  'दूसरे बच्चे का खाता बनाना हो, तो ईमेल न लिखें, बस उसके लिए नई यूज़र आईडी चुनें। एक ईमेल पर एक ही खाता चल सकता है।',
-  'To register another child, leave the email address out and choose a new user ID. One email address holds one account.',
-]
+const anotherChild = (accountType: AccountType) =>
+  accountType === 'individual'
+    ? [
+        '\n\nएक ईमेल पते पर एक ही खाता चलता है। दूसरे बच्चे का खाता बनाते समय अलग यूज़र आईडी चुनें और ईमेल न लिखें।',
+        '\n\nOne email address holds one account. To register another child, choose a different user ID and leave the email address out.',
+      ]
+    : ['', '']
 
-function letter(subject: string, hindi: string, english: string, accountType?: AccountType): Letter {
-  const [inHindi, inEnglish] = accountType === 'individual' ? oneAccount.map(text => `${text}\n\n`) : ['', '']
-  return {
-    subject: `Lumora: ${subject}`,
-    text: `नमस्ते!\n\n${hindi}\n\n${inHindi}Lumora\n\n———\n\nHello!\n\n${english}\n\n${inEnglish}Lumora\n`,
-  }
-}
+/** Ten digits, as India dials them; years, dates and roll numbers have fewer, and an address has longer words between. */
+const phoneNumber = /\+?\p{N}(\P{N}{0,6}\p{N}){9,}/gu
 
-/** A dot before letters makes a link of them, also when a sign that nobody sees stands between. */
-const apart = (text: string) => text.replace(/[.。](?=\p{Cf}*\p{L}[^\s.])/gu, '$& ')
+const address = /\S*(@|\/\/|[.。](com|in|org|net|info|xyz|me|ly)(?!\p{L}))\S*/giu
 
-/** What can be dialled is seven digits without a letter between them, or ten whatever there is between them. */
-const withoutNumbers = (text: string) =>
-  text.replace(/\+?\p{N}([^\p{L}\p{N}]*\p{N}){6,}/gu, '…').replace(/\p{N}(\P{N}*\p{N}){9,}/gu, '…')
+/** Such a dot makes a link of a name. Single letters, as in "D.A.V." and "रा.प्रा.वि.", make none. */
+const dotBeforeWord = /[.。](?=\p{L}\p{M}*(?<!\u094d)\p{L})/gu
 
-/** A name without phone numbers, web and mail addresses: strangers would advertise with them. */
-function withoutLinks(name: string) {
-  // A single word may be a user ID such as "asha.sharma", which names whoever gave no name.
-  const plain = (/\s/.test(name) ? name : apart(name)).normalize('NFKC') // which knows "．" and "＠" too
-  const words = withoutNumbers(plain).split(/\s+/)
-  return apart(words.map(word => (/@|\/\/|[.。](.*\/|\p{Cf}*\p{Ll}{2})/u.test(word) ? '…' : word)).join(' '))
-}
+/** A name or a user ID without phone numbers, web and mail addresses: strangers would advertise with them. */
+const withoutLinks = (name: string) =>
+  name
+    .normalize('NFKC') // makes "." of "．"
+    .replace(/(?<!\p{M})\p{Cf}/gu, '') // signs that nobody sees, which Hindi needs after a mark alone
+    .replace(phoneNumber, '…')
+    .replace(address, '…')
+    .replace(dotBeforeWord, '$& ')
+    .replace(/\s+/g, ' ')
 
 type Registered = Pick<Request<'POST register'>, 'accountType' | 'name' | 'username'>
 
 /** Strangers may register with the same e-mail address, so it names the account that its link opens. */
 export function welcomeLetter(page: Page, { accountType, name, username = '' }: Registered): Letter {
-  const shownId = withoutNumbers(username) === username && apart(username)
+  const shownId = withoutLinks(username)
+  const isWhole = shownId && !shownId.includes('…')
   const account = (nameLabel: string, idLabel: string) =>
-    `${nameLabel}: ${withoutLinks(name)}${shownId ? `\n${idLabel}: ${shownId}` : ''}`
+    `${nameLabel}: ${withoutLinks(name)}${isWhole ? `\n${idLabel}: ${shownId}` : ''}`
   const isLearner = accountType === 'individual'
+  const [inHindi, inEnglish] = anotherChild(accountType)
   return letter(
     'अपना खाता चालू करें / Activate your account',
-    `Lumora में आपका स्वागत है। इस ईमेल से यह खाता बनाया गया है:
+    `Lumora में आपका स्वागत है। आपके ईमेल पते से यह खाता बनाया गया है:
 
 ${account('नाम', 'यूज़र आईडी')}
 
-अगर यह आपका ${isLearner ? 'या आपके बच्चे का' : 'ही'} खाता है, तो इसे चालू करने के लिए यह लिंक खोलें:
+अगर यह खाता आपका ${isLearner ? 'या आपके बच्चे का ' : ''}है, तो इसे चालू करने के लिए यह लिंक खोलें:
 
 ${page('hi')}
 
-यह लिंक एक हफ़्ते तक काम करेगा। अगर यह किसी और का खाता है, तो लिंक न खोलें; आपको कुछ करने की ज़रूरत नहीं है।`,
+यह लिंक एक हफ़्ते तक काम करेगा। अगर यह खाता किसी और का है, तो लिंक न खोलें। आपको कुछ करने की ज़रूरत नहीं है।${inHindi}`,
     `Welcome to Lumora. This account has been created with your email address:
 
 ${account('Name', 'User ID')}
@@ -61,27 +67,31 @@ If it is yours${isLearner ? ' or your child’s' : ''}, open this link to start 
 
 ${page('en')}
 
-It works for a week. If the account is somebody else’s, do not open the link: there is nothing you need to do.`,
-    accountType,
+It works for a week. If the account is somebody else’s, do not open the link: there is nothing you need to do.${inEnglish}`,
   )
 }
 
 /** For whoever registers again, be it for another child. */
-export const knownLetter = (page: Page, accountType: AccountType): Letter =>
-  letter(
+export function knownLetter(page: Page, accountType: AccountType): Letter {
+  const [inHindi, inEnglish] = anotherChild(accountType)
+  return letter(
     'आपका खाता पहले से है / You already have an account',
-    `अभी किसी ने इस ईमेल से Lumora पर नया खाता बनाने की कोशिश की। इस ईमेल से आपका खाता पहले से बना है। यहाँ उसी में प्रवेश करें:
+    `अभी-अभी किसी ने आपके ईमेल पते से Lumora पर नया खाता बनाने की कोशिश की है। इस पते से आपका एक खाता पहले से है।${inHindi}
+
+अपने पुराने खाते में यहाँ प्रवेश करें:
 
 ${page('hi')}
 
-पासवर्ड याद न हो, तो उसी पेज पर नया पासवर्ड बना सकते हैं। अगर यह कोशिश आपने नहीं की थी, तो आपको कुछ करने की ज़रूरत नहीं है।`,
-    `Someone has just tried to create a new Lumora account with this email address. You already have one and can sign in with it here:
+पासवर्ड याद न हो, तो उसी पेज पर नया पासवर्ड बनाएँ। अगर नया खाता आप नहीं बना रहे थे, तो आपको कुछ करने की ज़रूरत नहीं है।`,
+    `Someone has just tried to create a new Lumora account with your email address. You already have one.${inEnglish}
+
+Sign in to your existing account here:
 
 ${page('en')}
 
-If you have forgotten the password, you can choose a new one on the same page. If it was not you, there is nothing you need to do.`,
-    accountType,
+If you have forgotten the password, choose a new one on the same page. If you were not creating an account, there is nothing you need to do.`,
   )
+}
 
 export const resetLetter = (page: Page): Letter =>
   letter(
@@ -90,7 +100,7 @@ export const resetLetter = (page: Page): Letter =>
 
 ${page('hi')}
 
-यह लिंक केवल एक बार और एक घंटे तक ही काम करेगा। अगर आपने नया पासवर्ड नहीं माँगा है, तो आपको कुछ करने की ज़रूरत नहीं है: आपका पासवर्ड नहीं बदला है।`,
+यह लिंक केवल एक बार और एक घंटे तक काम करेगा। अगर आपने नया पासवर्ड नहीं माँगा, तो आपको कुछ करने की ज़रूरत नहीं है। आपका पासवर्ड नहीं बदला है।`,
     `Open this link to choose a new password:
 
 ${page('en')}

@@ -600,7 +600,7 @@ describe('a mailed link', () => {
   test('for an address that others registered too names its account, and leaves them outside', async ({ site }) => {
     const email = 'meant-for-one@example.org'
     await site.caller().ask('POST register', { ...institution('rightful', email), password: 'five grey herons' })
-    const advertisement = 'Loans at WWW.Loans.example/now, loans.example +91 98765 43210 Govt.Sr.Sec.School'
+    const advertisement = 'Loans at WWW.Loans.com/now, loans.in +91 98765 43210 Govt.Sr.Sec.School'
     await site.caller().ask('POST register', { ...institution('loans.example', email), name: advertisement })
     const letters = (await site.mails()).filter(mail => mail.includes(`To: ${email}\n`))
     expect(letters.map(letter => /Name: (.*)\nUser ID: (.*)/.exec(letter)?.slice(1))).toEqual([
