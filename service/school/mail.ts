@@ -33,10 +33,15 @@ export type Mail = ReturnType<typeof openMail>
 
 type Post = (letter: Letter & { from: string; to: string }) => Promise<unknown>
 
-function toServer({ href, hostname }: URL): Post {
+function toServer({ href, hostname, password }: URL): Post {
   // Nobody listens in on the way to this machine itself, whose mail server has mostly signed its certificate alone.
   const isHere = ['localhost', '127.0.0.1', '[::1]'].includes(hostname)
-  const server = createTransport({ url: href, tls: { rejectUnauthorized: !isHere }, socketCloseTimeout: 0 })
+  const server = createTransport({
+    url: href,
+    requireTLS: password !== '' && !isHere, // else whoever stands in between could ask for the password in the clear
+    tls: { rejectUnauthorized: !isHere },
+    socketCloseTimeout: 0,
+  })
   return ({ from, to, ...letter }) =>
     server.sendMail({
       ...letter,

@@ -2,6 +2,7 @@ import { once } from 'node:events'
 import { type AddressInfo, createServer } from 'node:net'
 import { createInterface } from 'node:readline'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { openMail } from '../../service/school/mail'
 import { openSite } from '../../tools/site'
 
 /** A mail server that takes every letter, but for some answers of its own: none at all where one is empty. */
@@ -57,6 +58,19 @@ test('a mail server gets the letter for the address alone', async () => {
     'MAIL FROM:<hello@lumora.example>',
     'RCPT TO:<head@neem.example>',
   ])
+})
+
+test('a mail server elsewhere gets no password in the clear', async () => {
+  const { url, heard } = await openMailServer({ EHLO: '250 AUTH PLAIN', STARTTLS: '502 no', AUTH: '235 welcome' })
+  const send = (host: string) => {
+    const server = new URL(url.replace('127.0.0.1', `me:secret@${host}`))
+    const mail = openMail({ mail: { from: 'hello@lumora.example', server } }, () => {})
+    return mail.send(school.email, { subject: 'Hello', text: 'Hello' })
+  }
+  await send('127.0.0.1')
+  expect(heard.splice(0).join()).toContain('AUTH')
+  await expect(send('127.1')).rejects.toThrow() // the same machine under a name that it isn't known by
+  expect(heard.join()).not.toContain('AUTH')
 })
 
 test('when no mail can be sent nothing is kept, so the school can try again', async () => {
