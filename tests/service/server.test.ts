@@ -1,9 +1,12 @@
 import { writeFileSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
 import { join } from 'node:path'
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { createServer } from '../../service/server'
 import { hasVersion, versionOf } from '../../service/versions'
 import { openSite, type Site } from '../../tools/site'
+
+vi.mock('node:fs/promises', { spy: true }) // what is read is counted
 
 let site: Site
 beforeAll(async () => {
@@ -61,6 +64,15 @@ test('a file that was copied without its time still has its version', async () =
   writeFileSync(copy, 'content')
   expect(await hasVersion(copy, versionOf(Buffer.from('content')))).toBe(true)
   expect(await hasVersion(copy, versionOf(Buffer.from('other')))).toBe(false)
+  writeFileSync(copy, 'other')
+  expect(await hasVersion(copy, versionOf(Buffer.from('other')))).toBe(true)
+})
+
+test('a script is read once, however many versions of it are made up', async () => {
+  const ask = (version: number) => get(`/arrival.js?v=${version}`)
+  await Promise.all([1, 2, 3].map(ask))
+  await ask(4)
+  expect(vi.mocked(readFile).mock.calls.filter(([file]) => String(file).endsWith('arrival.js'))).toHaveLength(1)
 })
 
 test('files travel compressed, and not at all when the device has them', async () => {
