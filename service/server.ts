@@ -31,6 +31,7 @@ export async function createServer(settings: Settings, log: Log) {
   server.addHook('preClose', async () => {
     closing = true
   })
+  server.removeAllContentTypeParsers() // only the school service reads what is sent
   server.addHook('onRequest', async (_, reply) => {
     reply.headers({ 'content-security-policy': contentPolicy, 'x-content-type-options': 'nosniff' })
   })

@@ -48,7 +48,6 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
     ...registryRoutes(school),
   }
 
-  api.removeAllContentTypeParsers()
   // A body is read only once it is known who sends it.
   api.addContentTypeParser('application/json', async (_: FastifyRequest, body: Readable) => body)
   const readBody = bodyReader()

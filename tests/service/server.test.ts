@@ -75,6 +75,17 @@ test('a script is read once, however many versions of it are made up', async () 
   expect(vi.mocked(readFile).mock.calls.filter(([file]) => String(file).endsWith('arrival.js'))).toHaveLength(1)
 })
 
+test.each(['application/json', 'text/plain'])('nobody reads a body of %s that nobody asked for', async type => {
+  const payload = 'x'.repeat(2_000_000) // whoever reads it finds it too long
+  const { statusCode } = await site.server.inject({
+    method: 'POST',
+    url: '/nowhere',
+    headers: { 'content-type': type },
+    payload,
+  })
+  expect(statusCode).toBe(404)
+})
+
 test('files travel compressed, and not at all when the device has them', async () => {
   const first = await get('/', { 'accept-encoding': 'br' })
   expect(first.headers['content-encoding']).toBe('br')
