@@ -32,6 +32,12 @@ export async function createServer(settings: Settings, log: Log) {
     closing = true
   })
   server.removeAllContentTypeParsers() // only the school service reads what is sent
+  server.addHook('onRequest', async ({ raw }, reply) => {
+    if (reply.raw.socket) return // the answer before it has ended
+    // No browser asks ahead, and all those answers would have to wait in the memory.
+    reply.hijack()
+    raw.socket.destroy()
+  })
   server.addHook('onRequest', async (_, reply) => {
     reply.headers({ 'content-security-policy': contentPolicy, 'x-content-type-options': 'nosniff' })
   })

@@ -1,6 +1,9 @@
 import { writeFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
+import { Agent, request } from 'node:http'
+import { connect } from 'node:net'
 import { join } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { createServer } from '../../service/server'
 import { hasVersion, versionOf } from '../../service/versions'
@@ -73,6 +76,31 @@ test('a script is read once, however many versions of it are made up', async () 
   await Promise.all([1, 2, 3].map(ask))
   await ask(4)
   expect(vi.mocked(readFile).mock.calls.filter(([file]) => String(file).endsWith('arrival.js'))).toHaveLength(1)
+})
+
+test('a connection that asks ahead is closed', async () => {
+  const connection = connect(Number(new URL(site.address).port))
+  const get = 'GET / HTTP/1.1\r\nHost: x\r\n'
+  connection.write(`${get}\r\n${get}Connection: close\r\n\r\n`)
+  expect(await text(connection)).toBe('')
+})
+
+test('a connection that waits for each answer goes on', async () => {
+  const agent = new Agent({ keepAlive: true, maxSockets: 1 })
+  const headers = { 'content-type': 'application/json', expect: '100-continue' }
+  const ask = (method: string, path: string, body?: string) =>
+    new Promise((done, fail) => {
+      const asked = request(site.address + path, { method, agent, headers: body ? headers : {} }, answer =>
+        answer.resume().on('end', () => done([answer.statusCode, asked.reusedSocket])),
+      )
+      asked.on('error', fail).end(body)
+    })
+  expect(await ask('GET', '/vondra-pdf-fonts.js')).toEqual([200, false])
+  expect(await ask('HEAD', '/vondra-pdf-fonts.js')).toEqual([200, true])
+  expect(await ask('POST', '/api/school/logout', '{}')).toEqual([200, true])
+  expect(await ask('POST', '/nowhere', 'x'.repeat(1_000_000))).toEqual([404, true])
+  expect(await ask('GET', '/')).toEqual([200, true])
+  agent.destroy()
 })
 
 test.each(['application/json', 'text/plain'])('nobody reads a body of %s that nobody asked for', async type => {
