@@ -15,6 +15,7 @@ export async function measureService() {
   const { address, memory, kill } = await startSite(folder)
   const store = openStore(folder)
   try {
+    await measureGreedy(address, memory)
     const account = { name: 'Pine School', username: 'pine', password: 'nine green parrots' }
     await openSchool(store, account)
     const staff = caller(address)
@@ -24,7 +25,6 @@ export async function measureService() {
     const pupils = await measureSignIn(staff, child)
     await measureUploads(staff)
     await measureAttack(child, address)
-    await measureReaders(address, memory)
     await measureLesson(address, pupils, school.schoolCode)
     await measureEager(address, account)
     await measureOwn(address, pupils, school.schoolCode)
@@ -108,17 +108,27 @@ const readPage = (address: string) => async () => {
   await (await fetch(address)).text()
 }
 
-/** How long a page takes while one forged game is read over and over, and what the server keeps of it. */
-async function measureReaders(address: string, memory: () => Promise<number>) {
-  const readers = crowd(address, 'readers')
-  let most = 0
-  const weigh = async () => {
-    most = Math.max(most, await memory())
+/** Crowds that would fill the memory, and what they do; a page may take so many milliseconds meanwhile. */
+const greedy = [
+  ['versions', 'a script is asked for in 1,300 versions that never were', 1000],
+  ['endless', '2,000 texts of 1 MB come where nobody wants them, and never end', 1000],
+  ['ahead', 'a hundred connections a second ask for sixty long answers each at once', 1000],
+  ['readers', 'one game of 4 MB is read over and over', 200],
+] as const
+
+/** How long a page takes while each of these crowds is there, and what the server takes of the machine's memory. */
+async function measureGreedy(address: string, memory: () => Promise<number>) {
+  for (const [name, doing, wanted] of greedy) {
+    const strangers = crowd(address, name)
+    let most = 0
+    const weigh = async () => {
+      most = Math.max(most, await memory())
+    }
+    const [held] = await Promise.all([longest(readPage(address), strangers), longest(weigh, strangers)])
+    console.log(
+      `A page while ${doing}: ${held.toFixed(0)} ms, at most ${wanted.toLocaleString('en')} ms wanted; the server takes ${most.toFixed(0)} MB, at most 600 MB wanted`,
+    )
   }
-  const [held] = await Promise.all([longest(readPage(address), readers), longest(weigh, readers)])
-  console.log(
-    `A page while one game of 4 MB is read over and over: ${held.toFixed(0)} ms, at most 200 ms wanted; the server takes ${most.toFixed(0)} MB, at most 600 MB wanted`,
-  )
 }
 
 /** How long a page takes while 450 pupils sign in within three seconds, and how long they all need. */

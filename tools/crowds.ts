@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
+import { connect } from 'node:net'
 import type { Request } from '../src/accounts/protocol'
 import { type Caller, caller, finishedGame } from './site'
 
@@ -36,6 +37,14 @@ function greatestGame() {
   return finishedGame({ score: 0, total: 100, wrong: Array(100).fill(answer) })
 }
 
+/** Sends the same over many connections at once, and reads none of the answers. */
+function sendUnread(address: string, count: number, text: string) {
+  for (const connection of times(count, () => connect(Number(new URL(address).port)))) {
+    connection.on('error', () => {}) // it may be closed at any time
+    connection.pause().write(text)
+  }
+}
+
 const crowds = {
   /** Strangers and learners who all at once send what costs the most. */
   async costly(address: string) {
@@ -62,6 +71,35 @@ const crowds = {
       await pause(10)
     })
     for (const { ok } of await Promise.all(unread)) if (!ok) throw new Error('A game was not given back')
+    process.exit()
+  },
+
+  /** Strangers who ask for versions of the largest script that never were. */
+  async versions(address: string) {
+    const ask = async (version: number) => {
+      await (await fetch(`${address}/vondra-pdf-fonts.js?v=${version}`)).text()
+    }
+    await Promise.all(times(1300, ask))
+  },
+
+  /** A learner who asks for one forged game sixty times on each connection, without waiting for an answer. */
+  async ahead(address: string) {
+    const [learner] = await learners(address, 1)
+    const { attemptId } = await learner.ask('POST attempts', greatestGame())
+    const request = `GET /api/school/student-attempts/${attemptId} HTTP/1.1\r\nHost: x\r\nCookie: ${learner.cookie()}\r\n\r\n`
+    await again(10, async () => {
+      sendUnread(address, 100, request.repeat(60))
+      await pause(1000)
+    })
+    process.exit()
+  },
+
+  /** Strangers who send 2,000 long texts where nobody wants any, and end none of them. */
+  async endless(address: string) {
+    const size = 1_000_000
+    const head = `POST /x HTTP/1.1\r\nHost: x\r\nContent-Type: application/json\r\nContent-Length: ${size + 1}\r\n\r\n`
+    sendUnread(address, 2000, head + 'x'.repeat(size))
+    await pause(10_000)
     process.exit()
   },
 
