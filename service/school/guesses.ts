@@ -1,5 +1,5 @@
 import type { Known } from './devices'
-import { type Limit, limit } from './limits'
+import { counted, type Limit, limit } from './limits'
 import { Refusal } from './refusal'
 import { hashing } from './secrets'
 import type { Asker } from './turns'
@@ -14,21 +14,26 @@ const isFull = ([limit, name]: Count) => limit.isReached(name)
 export function countGuesses() {
   const few = limit(10, 15)
   const many = limit(1000, 15) // a whole school may share an address, or what its computers know after each start
+  const half = limit(5, 15) // of those many, so that each account has tries left where a pupil was signed in
   const codesFrom = limit(1000, 15)
   const checks = new Map<string, Set<Promise<unknown>>>()
 
   /**
-   * A wrong guess counts for the device if it was in this account before; at a school's computer for whoever signed in
-   * there latest, pupil or school, with tries left, and for the account; else for the account and the address. So
-   * strangers shut nobody out of the first two, and nobody gains by new devices.
+   * A wrong guess counts for the device if it was in this account before; at a school's computer for one of the latest
+   * three there, or for the school if it was, and for the account; else for the account and the address. So strangers shut
+   * nobody out of the first two, and nobody gains by new devices.
    */
   function placesFor(account: string, address: string, { device, schoolmates, school = address }: Known) {
     const place = (line: string, ...counts: Count[]): Place => ({ line, counts })
     if (device) return [place(school, [few, `on ${device}`])]
-    const inside = schoolmates.map(({ name, isSchool }) =>
-      place(school, [isSchool ? many : few, `by ${name}`], [few, `inside ${account}`]),
-    )
-    return [...inside, place(address, [few, `at ${account}`], [many, `from ${address}`])]
+    const inside: Count = [few, `inside ${account}`]
+    // Whoever guesses there uses their tries up: those of all twenty would shut out most of a class.
+    const answering = schoolmates.filter(({ isSchool }, place) => isSchool || place < 3)
+    const atSchool = answering.map(({ name, isSchool }) => {
+      const by = `by ${name}`
+      return isSchool ? place(school, [many, by], [half, account], inside) : place(school, [few, by], inside)
+    })
+    return [...atSchool, place(address, [few, `at ${account}`], [many, `from ${address}`])]
   }
 
   /** The first place with tries left. A check under way is no failure yet. */
@@ -43,25 +48,23 @@ export function countGuesses() {
    * Counts a guess before its slow check, so that many at once are no way around, and takes it back unless it is wrong.
    * Who comes when no more may fail waits to see how the others fare.
    */
-  async function counted(places: Place[], check: () => Promise<boolean>): Promise<boolean> {
+  async function isRightAt(places: Place[], check: () => Promise<boolean>): Promise<boolean> {
     const { counts } = openAmong(places)
     const full = counts.find(isFull)
     if (full) {
       const [first] = checks.get(full[1]) ?? []
       await first
-      return counted(places, check) // who waited too may have been quicker
+      return isRightAt(places, check) // who waited too may have been quicker
     }
-    for (const [limit, name] of counts) limit.take(name)
-    const checked = check()
-    const ended = checked.catch(() => undefined)
+    const isWrong = counted(counts, async () => !(await check()))
+    const ended = isWrong.catch(() => undefined)
     for (const [, name] of counts) checks.set(name, (checks.get(name) ?? new Set()).add(ended))
-    const isWrong = (await ended) === false
-    for (const [limit, name] of counts) {
-      if (!isWrong) limit.giveBack(name)
+    await ended
+    for (const [, name] of counts) {
       checks.get(name)?.delete(ended)
       if (!checks.get(name)?.size) checks.delete(name)
     }
-    return checked
+    return !(await isWrong)
   }
 
   return {
@@ -69,7 +72,7 @@ export function countGuesses() {
     async isRight(account: string, asker: Asker, known: Known, check: () => Promise<boolean>): Promise<boolean> {
       const places = placesFor(account, asker.name, known)
       const { line } = openAmong(places) // who is refused anyway takes nobody's turn
-      return hashing({ ...asker, name: line, person: account }, () => counted(places, check))
+      return hashing({ ...asker, name: line, person: account }, () => isRightAt(places, check))
     },
     /** Nobody can guess a recovery code, so many wrong ones keep no right one out. */
     countCode: (asker: Asker) => codesFrom.take(asker.name),
@@ -77,6 +80,7 @@ export function countGuesses() {
     forget(account: string) {
       few.forget(`at ${account}`)
       few.forget(`inside ${account}`)
+      half.forget(account)
     },
   }
 }

@@ -7,7 +7,7 @@ import type { Account } from '../../service/school/sessions'
 
 const newAccount = (role: Account['role']) =>
   ({ id: crypto.randomUUID(), role, password: 'hash', schoolId: 'pine', schoolKind: 'institution' }) as Account
-const pupils = Array.from({ length: 120 }, () => newAccount('student'))
+const pupils = Array.from({ length: 420 }, () => newAccount('student'))
 const [meera, ravi, zoya] = pupils
 const staff = newAccount('school')
 const find = (id: string) => [staff, ...pupils].find(account => account.id === id)
@@ -35,16 +35,31 @@ function openSchool() {
   return { signIn, guess, forget }
 }
 
-test('a laptop that guesses a thousand PINs, and ten with a pupil’s account, leaves a thousand to computers that are wiped every night', async () => {
+test('computers that are wiped every night share a thousand wrong PINs, whatever was guessed on a laptop, with a pupil’s account or elsewhere in the school', async () => {
   const { guess } = openSchool()
-  const wiped = deviceOf(staff)
+  const [some, others] = [pupils.slice(3, 210), pupils.slice(210)]
+  const [elsewhere, wiped] = [deviceOf(staff), deviceOf(staff, ...pupils.slice(200, 203))]
   const checked = []
-  for (const device of [() => '', () => deviceOf(ravi), () => wiped]) {
+  for (const [group, device] of [
+    [some, () => ''],
+    [some, () => deviceOf(ravi)],
+    [some, () => elsewhere],
+    [others, () => wiped],
+  ] as const) {
     let wrong = 0
-    for (const pupil of pupils.slice(2)) wrong += await guess(pupil, device())
+    for (const pupil of group) wrong += await guess(pupil, device())
     checked.push(wrong)
   }
-  expect(checked).toEqual([1000, 10, 1000])
+  expect(checked).toEqual([1000, 10, 1000, 1030])
+})
+
+test('one pupil at a school’s computer shuts few of a class out of the others, also where the school was signed in', async () => {
+  const { signIn, guess } = openSchool()
+  const [classmates, before] = [pupils.slice(3, 33), pupils.slice(40, 60)]
+  const here = deviceOf(...before, staff)
+  for (const pupil of classmates) await guess(pupil, here, 25)
+  const answers = await Promise.all(classmates.map(pupil => signIn(pupil, deviceOf(zoya))))
+  expect(answers.filter(answer => answer === 'in')).toHaveLength(26)
 })
 
 test.for([
@@ -66,10 +81,10 @@ test.for([
 test('wrong PINs of one pupil count together at a school’s computers, whoever was there, until there is a new one', async () => {
   const { signIn, guess, forget } = openSchool()
   const checked = []
-  for (const device of ['', deviceOf(ravi), deviceOf(zoya), deviceOf(staff)]) checked.push(await guess(meera, device))
-  expect(checked).toEqual([10, 10, 0, 0])
+  for (const device of ['', deviceOf(staff), deviceOf(ravi), deviceOf(zoya)]) checked.push(await guess(meera, device))
+  expect(checked).toEqual([10, 5, 5, 0])
   forget(meera.id)
-  expect(await guess(meera)).toBe(10)
+  expect(await guess(meera, deviceOf(staff))).toBe(15)
   expect(await signIn(meera, deviceOf(zoya))).toBe('in')
 })
 
