@@ -75,8 +75,8 @@ export function keepAttempt(
   return true
 }
 
-/** What a game takes on the disk, its rows and their indexes included. */
-const sizeOf = ({ wrong, ...game }: ResultPayload) => Buffer.byteLength(JSON.stringify([wrong, shortened(game)])) + 1000
+/** The most that a game takes on the disk, its rows and their indexes included. */
+const sizeOf = (game: ResultPayload) => Buffer.byteLength(JSON.stringify(game)) + 1000
 
 /** More than anyone plays; without an end, one pupil's forged games would bury those of all others. */
 const mostInDay = 500

@@ -14,6 +14,7 @@ const betweenLooks = 3000
 /** Stores new games, but none that take the room of others. */
 export function roomForGames(folder: string, log: Log) {
   const own = limit(20 * MB, day) // 5,000 usual games
+  const shared = limit(500 * MB, day) // a school's own account, where one child could use up what all pupils have
   const together = limit(1000 * MB, day) // more than a school plays in months
   let free = 0
   let [nextLook, nextWord] = [0, 0]
@@ -42,13 +43,11 @@ export function roomForGames(folder: string, log: Log) {
     store: () => Promise<boolean>,
   ): Promise<void> => {
     mustHaveDisk()
-    const counts: [Limit, string][] = [[together, role === 'individual' ? address : schoolId]]
-    if (role !== 'school') counts.push([own, id]) // all children of a school may play under its account
-    const storeNow = () => {
-      free -= size // much may come before the next look
-      return store()
-    }
-    await counted(counts, storeNow, size)
+    const counts: [Limit, string][] = [
+      [role === 'school' ? shared : own, id],
+      [together, role === 'individual' ? address : schoolId],
+    ]
+    if (await counted(counts, store, size)) free -= size // much may come before the next look
   }
 }
 

@@ -61,11 +61,11 @@ test.for([
   expect(await store(who, 20)).toBe('stored')
 })
 
-test('a school stores 1 GB a day, under its own account or its pupils’', async () => {
+test('a school stores 1 GB a day with its pupils, and half of it under its own account', async () => {
   const store = open()
-  const answers = [await store(pine, 990), await store(pupil('meera'), 10, 'elsewhere')]
-  expect(answers).toEqual(['stored', 'stored'])
-  expect([await store(pine, 1), await store(pupil('ravi'), 1)]).toEqual(['RATE_LIMITED', 'RATE_LIMITED'])
+  expect([await store(pine, 490), await store(pine, 11)]).toEqual(['stored', 'RATE_LIMITED'])
+  for (let child = 0; child < 25; child++) expect(await store(pupil(`child-${child}`), 20)).toBe('stored')
+  expect([await store(pine, 10), await store(pupil('late'), 1)]).toEqual(['stored', 'RATE_LIMITED'])
   expect([await store(pupil('zoya', 'oak'), 20), await store(learner('asha'), 20)]).toEqual(['stored', 'stored'])
 })
 
@@ -108,6 +108,7 @@ test('on a nearly full disk new games wait, everything else goes on, and the log
 test('what comes between two looks at the disk counts too, and a disk that doesn’t tell is free', async () => {
   free(205)
   const store = open()
+  await store(pine, 10, 'home', async () => false)
   expect([await store(pine, 10), await store(pine, 10)]).toEqual(['stored', 'UNAVAILABLE'])
   vi.mocked(statfsSync).mockReturnValue({ blocks: 0, bavail: 0, bsize: MB } as never)
   expect(await open()(pine, 10)).toBe('stored')
