@@ -7,9 +7,12 @@ import type { Account } from './sessions'
 const MB = 1_000_000
 const day = 24 * 60
 const hour = 3_600_000
+const month = 30 * 24 * hour
 /** On a full disk nobody signs in, so games leave this much of it to everything else. */
 const reserve = 200 * MB
 const betweenLooks = 3000
+
+type Player = Pick<Account, 'id' | 'role' | 'schoolId' | 'schoolKind' | 'verifiedAt'>
 
 /** Stores new games, but none that take the room of others. */
 export function roomForGames(folder: string, log: Log) {
@@ -37,7 +40,7 @@ export function roomForGames(folder: string, log: Log) {
 
   /** What `store` doesn't store after all, which it tells, takes no room. */
   return async (
-    { id, role, schoolId }: Pick<Account, 'id' | 'role' | 'schoolId'>,
+    { id, role, schoolId, schoolKind, verifiedAt }: Player,
     address: string,
     size: number,
     store: () => Promise<boolean>,
@@ -45,8 +48,11 @@ export function roomForGames(folder: string, log: Log) {
     mustHaveDisk()
     const counts: [Limit, string][] = [
       [role === 'school' ? shared : own, id],
-      [together, role === 'individual' ? address : schoolId],
+      [together, schoolId],
     ]
+    // Anyone registers as many learners as they like, and with a mailbox as many schools.
+    const isStranger = schoolKind === 'individual' || Number(verifiedAt) > Date.now() - month
+    if (isStranger) counts.push([together, `${schoolKind} at ${address}`])
     if (await counted(counts, store, size)) free -= size // much may come before the next look
   }
 }

@@ -18,9 +18,20 @@ beforeEach(() => {
 afterEach(() => void vi.useRealTimers())
 
 type Player = Parameters<ReturnType<typeof roomForGames>>[0]
-const pupil = (id: string, schoolId = 'pine'): Player => ({ id, role: 'student', schoolId })
-const learner = (id: string): Player => ({ id, role: 'individual', schoolId: `of ${id}` })
-const pine: Player = { id: 'staff', role: 'school', schoolId: 'pine' }
+const inSchool = (id: string, role: 'school' | 'student', schoolId: string, days = 31): Player => {
+  const verifiedAt = Date.now() - days * 24 * 3_600_000
+  return { id, role, schoolId, schoolKind: 'institution', verifiedAt }
+}
+const pupil = (id: string, schoolId = 'pine') => inSchool(id, 'student', schoolId)
+const learner = (id: string): Player => ({
+  id,
+  role: 'individual',
+  schoolId: `of ${id}`,
+  schoolKind: 'individual',
+  verifiedAt: null,
+})
+const pine = inSchool('staff', 'school', 'pine')
+const newSchool = (id: string) => inSchool(id, 'school', `of ${id}`, 29)
 
 /** Tells what becomes of games of so many megabytes, without storing any. */
 function open() {
@@ -69,12 +80,19 @@ test('a school stores 1 GB a day with its pupils, and half of it under its own a
   expect([await store(pupil('zoya', 'oak'), 20), await store(learner('asha'), 20)]).toEqual(['stored', 'stored'])
 })
 
-test('the learners at an address store 1 GB a day', async () => {
-  const store = open()
-  for (let child = 0; child < 50; child++) expect(await store(learner(`child-${child}`), 20)).toBe('stored')
-  expect(await store(learner('late'), 1)).toBe('RATE_LIMITED')
-  expect([await store(learner('late'), 20, 'elsewhere'), await store(pine, 20)]).toEqual(['stored', 'stored'])
-})
+test.for([
+  ['learners', learner, 20, newSchool],
+  ['schools that registered in the last month', newSchool, 500, learner],
+] as const)(
+  'the %s at an address store 1 GB a day, and take nothing from others there',
+  async ([, register, most, other]) => {
+    const store = open()
+    for (let stored = 0; stored < 1000; stored += most) expect(await store(register(`${stored}`), most)).toBe('stored')
+    expect(await store(register('late'), 1)).toBe('RATE_LIMITED')
+    expect(await store(register('late'), 20, 'elsewhere')).toBe('stored')
+    expect([await store(other('other'), 20), await store(pine, 20)]).toEqual(['stored', 'stored'])
+  },
+)
 
 test('who has stored that much still does everything else, and hears when to send the next game', async () => {
   const { device, known, play } = await openWithLearner()
