@@ -44,10 +44,11 @@ addEventListener('beforeunload', event => {
 
 staff.start({
   async open() {
-    if (await search()) at.add.open = !list.now().count // whoever has students looks for them first
+    if ((await search()) && !list.now().count) at.add.open = true // whoever has students looks for them first
   },
   clear() {
     forget()
+    at.add.open = false
     for (const id of ['search-form', 'add-form'] as const) at[id].reset()
     list.clear()
     for (const id of ['students-list', 'list-note', 'school-code', 'access-note'] as const) write(at[id], '')

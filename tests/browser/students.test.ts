@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
@@ -122,6 +122,20 @@ function enrol({ store }: Site, count: number) {
       ...[crypto.randomUUID(), id, `Pupil ${n}`, `${n}`, 1e12 - n],
     )
 }
+
+test('a list that comes late leaves a teacher alone who is typing a new pupil’s name', async ({ roster, site }) => {
+  enrol(site, 1)
+  const asked = new Promise<Route>(resolve => roster.route('**/students?*', resolve))
+  await roster.reload()
+  const request = await asked
+  await roster.click('#add > summary')
+  await roster.type('#add-name', 'मुहम्मद ')
+  await request.continue()
+  await roster.getByText('1 विद्यार्थी दिख रहे हैं।').waitFor()
+  await roster.keyboard.type('अली')
+  expect(await roster.inputValue('#add-name')).toBe('मुहम्मद अली')
+  expect(await roster.isVisible('#add-name')).toBe(true)
+})
 
 test('in a long list a changed pupil stays in sight and is named, whatever is on its way', async ({ roster, site }) => {
   enrol(site, 201)
