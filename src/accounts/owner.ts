@@ -163,7 +163,7 @@ async function signOut() {
   globalThis.LumoraPresence?.stop()
   if (staff.isOpen()) staff.lock('', true)
   at['sign-out'].disabled = true
-  const leaver = { school: staff.school()?.id }
+  const leaver = staff.holder()
   keepLeaver(leaver) // open game tabs follow, and a reload opens the list no more
   try {
     await finishSignOut(leaver)

@@ -1,12 +1,10 @@
 import { presenceEvery } from './protocol'
-import { isLearner, isRecord } from './rules'
-import { ask, type Received, type ServiceFailure } from './service'
+import { isLearner } from './rules'
+import { ask, type Identity, identityOf, type Received, type ServiceFailure } from './service'
 
 // Tells the service that an account is in use on an open account page, and whether anyone is looking at it.
 
-type Reported = { school: string; student: string }
-
-let session: Reported | undefined
+let session: Identity | undefined
 let timer: ReturnType<typeof setInterval> | undefined
 
 const isVisible = () => !document.hidden
@@ -29,12 +27,10 @@ function start() {
 }
 
 function setSession(record?: Received<'GET me'>) {
-  const { school, student, role } = record ?? {}
-  const schoolId = isRecord(school) && school.id ? String(school.id) : ''
-  const studentId = isLearner(role) && isRecord(student) && student.id ? String(student.id) : ''
-  if (!schoolId || (isLearner(role) && !studentId)) return stop()
-  if (session?.school === schoolId && session.student === studentId) return
-  session = { school: schoolId, student: studentId }
+  const next = identityOf(record ?? {})
+  if (!next.school || (isLearner(record?.role) && !next.student)) return stop()
+  if (session?.school === next.school && session.student === next.student) return
+  session = next
   start()
 }
 

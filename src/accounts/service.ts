@@ -1,5 +1,5 @@
 import type { Answer, Request, RouteName } from './protocol'
-import { isRecord } from './rules'
+import { isLearner, isRecord } from './rules'
 
 /** Why a request came to nothing. The service's own words are never shown: the pages have texts for each code. */
 export class ServiceFailure extends Error {
@@ -21,9 +21,20 @@ export type Received<Name extends RouteName> = {
   [Field in Answer<Name> extends infer Each ? (Each extends unknown ? keyof Each : never) : never]?: unknown
 }
 
+/** An account as requests name it: a learner's own, or a school's. */
+export type Identity = { school?: string; student?: string }
+
+const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
+
+/** Whose account an answer names. */
+export const identityOf = ({ role, school, student }: Received<'GET me'>): Identity => ({
+  school: idOf(school),
+  student: isLearner(role) ? idOf(student) : undefined,
+})
+
 export type Sending = {
   /** Whom the page believes to be signed in; the service refuses when it is someone else. */
-  identity?: { school?: string; student?: string }
+  identity?: Identity
   accept?: 'application/json'
   keepalive?: boolean
   /** Milliseconds until the request is given up. */

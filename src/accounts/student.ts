@@ -6,12 +6,12 @@ import { goOnFrom, returnFocus } from './focus'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { keepSignedIn } from './link/identity'
-import { finishSignOut, keepLeaver, keptLeaver, type Leaver } from './link/leaving'
+import { finishSignOut, keepLeaver, keptLeaver } from './link/leaving'
 import { signingOut } from './link/words'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
-import { type Received, ServiceFailure, ask as send } from './service'
+import { type Identity, identityOf, type Received, ServiceFailure, ask as send } from './service'
 import { statusLine } from './status'
 
 const checkEvery = 30_000
@@ -65,17 +65,15 @@ const at = elements({
   'load-more': HTMLButtonElement,
 })
 
-type Learner = { school: string; student: string }
-
 /** Whose results are on show, if anyone's. */
-let learner: Learner | undefined
+let learner: Identity | undefined
 /** Ends everything that is under way for that learner. */
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
 /** Who signed out here, until the service knows it or someone else signs in: it would still call this one signed in. */
-let leaving: Leaver | undefined
+let leaving: Identity | undefined
 /** Of whom the service is being told it. */
-let reported: Leaver | undefined
+let reported: Identity | undefined
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
   const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
@@ -136,7 +134,7 @@ function apply(session: Received<'GET me'>) {
   }
   if (learner?.student !== String(student.id)) {
     clear()
-    learner = { school: String(school.id), student: String(student.id) }
+    learner = identityOf(session)
     const isPupil = role === 'student'
     write(at['student-heading'], String(student.name ?? ''))
     write(at['student-school'], isPupil ? String(school.name ?? '') : '')

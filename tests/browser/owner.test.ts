@@ -66,16 +66,32 @@ test('another account is turned away, and may sign out', async ({ device, page }
   await page.waitForURL('/school?lang=en&next=%2Fowner%3Flang%3Den')
 })
 
-test('signing out closes the list at once, also when the service can’t be reached', async ({ owner, device }) => {
-  await device.setOffline(true)
-  await owner.click('#sign-out')
-  await owner.getByText('Sign-out could not be confirmed.').waitFor()
-  expect(await names(owner)).toEqual([])
-  await device.setOffline(false)
-  await owner.reload() // finishes it first
-  await owner.waitForURL('/school?lang=en&next=%2Fowner%3Flang%3Den')
-  expect((await device.request.get('/api/school/me')).status()).toBe(401)
-})
+test.for([
+  ['a school', 'lumora', 'institution'],
+  ['a learner', 'meera', 'individual'],
+])(
+  'signing out closes the list and the game at once, also when the service can’t be reached: %s',
+  async ([, username, type], { device, page, site }) => {
+    await site.owner(username)
+    await signIn(device, username)
+    const game = await device.newPage()
+    await game.goto('/?lang=en')
+    expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+    await page.goto('/owner?lang=en')
+    await page.fill('#owner-password', password)
+    await page.click('#unlock-button')
+    await page.getByText('4 registrations shown.').waitFor()
+    await device.route('**/api/school/**', route => route.abort())
+    await page.click('#sign-out')
+    await page.getByText('Sign-out could not be confirmed.').waitFor()
+    expect(await names(page)).toEqual([])
+    await game.waitForURL(`/school?accountType=${type}&lang=en`)
+    await device.unrouteAll()
+    await page.reload() // finishes it first
+    await page.waitForURL('/school?lang=en&next=%2Fowner%3Flang%3Den')
+    expect((await device.request.get('/api/school/me')).status()).toBe(401)
+  },
+)
 
 test('an export holds each registration once and says when there are more', async ({ owner }) => {
   let page = 0

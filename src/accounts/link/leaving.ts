@@ -1,20 +1,18 @@
 import { identityKey, store, stored } from '../../common/storage'
 import { patience } from '../protocol'
-import { ask, type ServiceFailure } from '../service'
+import { ask, type Identity, type ServiceFailure } from '../service'
 import { forgetAccount, keptAccount } from './identity'
 
 // A page may be left before the service has heard of its sign-out, and the next one would find the last child still
 // signed in. So the device keeps who left, in the place of who plays, and the next page tells the service first.
 
-export type Leaver = { school?: string; student?: string }
-
-export function keepLeaver(leaver: Leaver): void {
+export function keepLeaver(leaver: Identity): void {
   const kept = keptAccount()
   const isOther = kept && leaver.school && (kept.id !== leaver.school || kept.student?.id !== leaver.student)
   if (!isOther && !store(identityKey, { leaver })) forgetAccount(null)
 }
 
-export const keptLeaver = (): Leaver | undefined => stored<{ leaver?: Leaver }>(identityKey, {}).leaver
+export const keptLeaver = (): Identity | undefined => stored<{ leaver?: Identity }>(identityKey, {}).leaver
 
 /** Fails as long as the service can't be told. */
 export async function finishSignOut(identity = keptLeaver()): Promise<void> {

@@ -1,7 +1,7 @@
 import { pageLang } from '../../common/dom'
 import { identityKey, stored } from '../../common/storage'
 import { patience, type Request, type RouteName } from '../protocol'
-import { ask, ServiceFailure } from '../service'
+import { ask, type Identity, ServiceFailure } from '../service'
 import { active, page, show } from './header'
 import {
   type Account,
@@ -13,7 +13,7 @@ import {
   keepHint,
   keptAccount,
 } from './identity'
-import { finishSignOut, keepLeaver, type Leaver } from './leaving'
+import { finishSignOut, keepLeaver } from './leaving'
 
 const timeout = patience.usual
 
@@ -130,7 +130,7 @@ export function signIn(key: 'authRequired' | 'schoolChanged'): void {
 }
 
 /** Who signed out here, for another try. */
-let leaver: Leaver | undefined
+let leaver: Identity | undefined
 
 /** True when the page is on its way to sign-in; if it can't be done now, the next page here does it first. */
 export async function signOut(): Promise<boolean> {

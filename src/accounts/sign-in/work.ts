@@ -1,15 +1,12 @@
 import { patience, type Request, type RouteName, staffPasswordMessage } from '../protocol'
-import { isRecord } from '../rules'
-import { ask, ServiceFailure } from '../service'
+import { ask, identityOf, ServiceFailure } from '../service'
 import { at, isTelling, page, render, tell } from './view'
 import type { Word } from './words'
 
 // What the sign-in page has under way at the service, one thing at a time, and how it tells of failures.
 
-const idOf = (value: unknown) => (isRecord(value) && value.id ? String(value.id) : undefined)
-
 /** Whom the page believes to be signed in. */
-export const holder = () => ({ school: idOf(page.session?.school), student: idOf(page.session?.student) })
+export const holder = () => identityOf(page.session ?? {})
 
 export function send<Name extends RouteName>(route: Name, request: Request<Name>) {
   const isSignOut = route === 'POST logout'

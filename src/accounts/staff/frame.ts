@@ -8,7 +8,7 @@ import { forgetAccount } from '../link/identity'
 import { finishSignOut, keptLeaver } from '../link/leaving'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
-import { exchange, type Sending, ServiceFailure, ask as send } from '../service'
+import { exchange, identityOf, type Sending, ServiceFailure, ask as send } from '../service'
 import { type Kind, statusLine, tell } from '../status'
 import { nextView, type Session, type Unlocking } from './unlocking'
 
@@ -68,6 +68,7 @@ export function staffFrame(page: StaffPage) {
   let content: Content
   let view: 'checking' | 'denied' | 'locked' | 'open' = 'checking'
   let school: { id: string; name: string } | undefined
+  let latest: Session = {}
   const unlocking: Unlocking = { shut: false, end: 0, ahead: 0 }
   /** Ends everything that the open page has under way. */
   let work = new AbortController()
@@ -126,6 +127,7 @@ export function staffFrame(page: StaffPage) {
     globalThis.LumoraPresence?.setSession(session)
     if (school && school.id !== String(id)) close('checking', '')
     school = { id: String(id), name: String(name ?? '') }
+    latest = session
     write(at.heading, school.name)
     // A page that is closed already is left alone: someone may be typing the password.
     if (!page.admits(session)) {
@@ -297,6 +299,8 @@ export function staffFrame(page: StaffPage) {
     signIn,
     isOpen: () => view === 'open',
     school: () => school,
+    /** Whom the page believes to be signed in. */
+    holder: () => identityOf(latest),
     /** Ends when the page locks, with everything that began under it. */
     signal: () => work.signal,
     start(shown: Content) {
