@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { expectAccessible, handleNext, password, signUp, test } from './visit'
+import { expectAccessible, handleNext, password, signIn, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)
@@ -235,6 +235,27 @@ test('the next one signs in at once after a sign-out that hangs, and stays signe
   await Promise.all(late.map(route => route.continue().catch(() => {})))
   await page.reload()
   expect(await page.evaluate(() => SchoolGame?.ready.then(() => SchoolGame?.current()?.student?.name))).toBe('Asha')
+})
+
+test('the late answer to a sign-out leaves the next child in the game', async ({ device, page }) => {
+  await signUp(device, 'next-child', 'Asha')
+  await signUp(device, 'last-child')
+  await page.goto('/school?lang=en')
+  const answered = new Promise<() => Promise<void>>(resolve =>
+    handleNext(page, '**/api/school/logout', async route => {
+      const response = await route.fetch()
+      resolve(() => route.fulfill({ response }))
+    }),
+  )
+  await page.click('#signOut')
+  const bring = await answered
+  await signIn(device, 'next-child')
+  const game = await device.newPage()
+  await game.goto('/')
+  expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+  await bring()
+  await expect.poll(() => status(page).textContent()).toContain('You have signed out')
+  expect(await game.evaluate(() => SchoolGame?.current()?.student?.name)).toBe('Asha')
 })
 
 test('a reload in the middle of a sign-out brings nobody back', async ({ device, page }) => {

@@ -69,13 +69,15 @@ export function saveUsername() {
 export const signOut = () =>
   work(async () => {
     // Whoever leaves or reloads the page meanwhile is not brought back.
-    const leave = () => keepLeaver(holder())
+    const leaver = holder()
+    const leave = () => keepLeaver(leaver)
     addEventListener('pagehide', leave)
     await send('POST logout', {}).finally(() => removeEventListener('pagehide', leave))
     page.recoveryCode = ''
     at.usernameForm.reset()
     at.usernameSettings.open = false
-    forgetAccount(null) // open game tabs follow
+    leave()
+    if (keptLeaver()) forgetAccount(null) // open game tabs follow, unless the next one plays there by now
     openLogin('signedOut')
   }, 'working')
 
