@@ -1,8 +1,10 @@
 import { pageLang, speak } from '../common/dom'
-import { keptHint } from './link/identity'
+import { identityKey } from '../common/storage'
+import { accountOf, isKept, keptHint } from './link/identity'
+import { finishSignOut } from './link/leaving'
 import { longest } from './rules'
 import { accountType, submit } from './sign-in/forms'
-import { checkSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
+import { checkSession, closeSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
 import { at, clearMarks, clearPasswords, drawHeader, type Mode, page, render, tell } from './sign-in/view'
 
 // The page where people register, sign in, and look after their account.
@@ -103,6 +105,14 @@ addEventListener(
   'pageshow',
   ({ persisted }) => persisted && (page.mode === 'session' || page.recoveryCode) && location.reload(),
 )
+
+// Who signed out in another tab is shown no more. If the service has not heard of it, it does when someone looks here.
+addEventListener('storage', ({ key }) => {
+  if (key !== identityKey || page.mode !== 'session' || isKept(accountOf(page.session))) return
+  closeSession()
+  render()
+})
+document.addEventListener('visibilitychange', () => document.hidden || finishSignOut().catch(() => {}))
 
 page.hint = keptHint()
 readAddress()

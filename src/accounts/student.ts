@@ -5,7 +5,7 @@ import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attemp
 import { goOnFrom, returnFocus } from './focus'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
-import { keepSignedIn } from './link/identity'
+import { keepSignedIn, keptAccount } from './link/identity'
 import { finishSignOut, keepLeaver, keptLeaver } from './link/leaving'
 import { signingOut } from './link/words'
 import { pagedList } from './list'
@@ -70,7 +70,7 @@ let learner: Identity | undefined
 /** Ends everything that is under way for that learner. */
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
-/** Who signed out here, until the service knows it or someone else signs in: it would still call this one signed in. */
+/** Who signed out on this device, until the service knows it or someone signs in: it still calls this one signed in. */
 let leaving: Identity | undefined
 /** Of whom the service is being told it. */
 let reported: Identity | undefined
@@ -126,7 +126,7 @@ function apply(session: Received<'GET me'>) {
   globalThis.LumoraPresence?.setSession(session)
   uncover()
   const { role, school, student } = session
-  const isSignedIn = isLearner(role) && isRecord(school) && isRecord(student)
+  const isSignedIn = !leaving && isLearner(role) && isRecord(school) && isRecord(student)
   if (!isSignedIn || !school.id || !student.id) {
     // An open sign-in card is left alone: someone may be typing.
     if (at['student-login'].hidden) showSignIn('')
@@ -303,9 +303,11 @@ addEventListener('pagehide', () => {
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 addEventListener('storage', ({ key }) => {
-  if (key !== identityKey || !leaving || keptLeaver()) return
-  leaving = undefined // another tab told the service, or someone signed in there
-  uncover()
+  if (key !== identityKey) return
+  const last = leaving
+  leaving = keptLeaver()
+  // In another tab someone signed out or in, or told the service.
+  if (last || leaving || (learner && learner.student !== keptAccount()?.student?.id)) apply({})
 })
 
 returnFocus()

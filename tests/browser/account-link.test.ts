@@ -8,7 +8,7 @@ import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
 import { startSite } from '../../tools/site-process'
 import { openClassroom } from './classroom'
-import { handleNext, signIn, signUp, test } from './visit'
+import { expectAnswer, handleNext, signIn, signUp, test } from './visit'
 
 type Pupil = Awaited<ReturnType<typeof openClassroom>>['asha']
 
@@ -327,6 +327,57 @@ test('a sign-out that fails forgets the account here, and is done when the page 
   await page.waitForURL('**/school?accountType=individual&lang=hi')
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
+
+test.for([
+  ['/student', '#student-login'],
+  ['/school', '#schoolForm'],
+])(
+  'a sign-out that fails leaves nobody on %s in another tab, which finishes it once someone looks',
+  async ([path, form], { device }) => {
+    await signUp(device, `seen-on-${path.slice(1)}`)
+    const game = await openGame(device)
+    const other = await device.newPage()
+    await other.goto(path)
+    await other.getByRole('heading', { name: 'मीरा' }).waitFor()
+    await device.setOffline(true)
+    await game.click('#schoolLogout')
+    await other.waitForSelector(form)
+    await expect.poll(() => game.textContent('#playerName')).toContain('पुष्टि नहीं हुई')
+    for (const page of [other, game]) expect(await page.innerText('body')).not.toMatch(/मीरा|seen-on/)
+    await device.setOffline(false)
+    await other.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
+  },
+)
+
+test.for([
+  ['/student', '#student-login', `document.dispatchEvent(new Event('visibilitychange'))`],
+  ['/school', '#schoolForm', 'location.reload()'],
+])(
+  'an answer about the session that comes after a sign-out in another tab shows nobody on %s',
+  async ([path, form, lookAgain], { device }) => {
+    const other = await device.newPage()
+    await other.goto(path)
+    await other.waitForSelector(form)
+    await signUp(device, `late-on-${path.slice(1)}`)
+    const game = await openGame(device)
+    const answered = new Promise<() => Promise<void>>(resolve =>
+      handleNext(other, '**/api/school/me', async route => {
+        const response = await route.fetch()
+        resolve(() => route.fulfill({ response }))
+      }),
+    )
+    await other.evaluate(lookAgain)
+    const bring = await answered
+    await handleNext(game, '**/api/school/logout', route => route.abort())
+    await game.click('#schoolLogout')
+    await expect.poll(() => game.textContent('#playerName')).toContain('पुष्टि नहीं हुई')
+    const isHeard = await expectAnswer(other, 'me')
+    await bring()
+    await isHeard()
+    expect(await other.innerText('body')).not.toContain('मीरा')
+  },
+)
 
 test('a sign-out takes along the result that is being sent', async ({ device, site }) => {
   await signUp(device, 'hurried')

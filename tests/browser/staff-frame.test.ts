@@ -57,6 +57,22 @@ test('stays closed after a sign-out that the service has not heard of; the passw
   await results.waitForURL('**/school?*')
 })
 
+test('closes as soon as its account signs out in the game, also when the service can’t be told', async ({
+  results,
+  device,
+}) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  const game = await device.newPage()
+  await game.goto('/')
+  await game.evaluate(() => SchoolGame?.ready)
+  expect(await results.isVisible(panel)).toBe(true)
+  await device.setOffline(true)
+  await game.click('#schoolLogout')
+  await results.waitForSelector(field)
+  expect(await results.isVisible(panel)).toBe(false)
+})
+
 test('opens with the right password alone, which stays nowhere', async ({ results }) => {
   await unlock(results, 'nine green carrots')
   await results.getByText('The password is incorrect. Please try again.').waitFor()

@@ -50,7 +50,7 @@ export function render(): void {
   if (account) {
     document.documentElement.dataset.player = account.role
     set('schoolName', (account.role === 'individual' && student?.name) || account.name)
-  }
+  } else if (page.isSignedOut) set('schoolName', '', undefined, false)
   // Without an account it says why, for the status line may be out of sight.
   const name = account ? (student?.name ?? account.name) : message()
   set('playerName', page.isLeaving ? words.signingOut : name)

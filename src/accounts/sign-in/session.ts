@@ -24,6 +24,7 @@ function remember(session: Received<'GET me'>) {
 export const openGame = () => location.assign(`/?lang=${pageLang()}`)
 
 export function openSession(session: Received<'GET me'>, typedId = '') {
+  if (keptLeaver()) return tell() // signed out in another tab before this answer came
   page.session = session
   page.mode = 'session'
   at.profileUsername.value = String(session.username || typedId)
@@ -32,7 +33,7 @@ export function openSession(session: Received<'GET me'>, typedId = '') {
 }
 
 /** Back to the sign-in form, with whom it is for. */
-export function openLogin(text: Word, identity = '') {
+export function openLogin(text?: Word, identity = '') {
   page.token = ''
   page.session = null
   page.mode = 'login'
@@ -66,6 +67,14 @@ export function saveUsername() {
   })
 }
 
+/** Leaves nothing of the account on the page. */
+export function closeSession(text?: Word) {
+  page.recoveryCode = ''
+  at.usernameForm.reset()
+  at.usernameSettings.open = false
+  openLogin(text)
+}
+
 export const signOut = () =>
   work(async () => {
     // Whoever leaves or reloads the page meanwhile is not brought back.
@@ -73,12 +82,9 @@ export const signOut = () =>
     const leave = () => keepLeaver(leaver)
     addEventListener('pagehide', leave)
     await send('POST logout', {}).finally(() => removeEventListener('pagehide', leave))
-    page.recoveryCode = ''
-    at.usernameForm.reset()
-    at.usernameSettings.open = false
     leave()
     if (keptLeaver()) forgetAccount(null) // open game tabs follow, unless the next one plays there by now
-    openLogin('signedOut')
+    closeSession('signedOut')
   }, 'working')
 
 export async function copyCode() {
