@@ -484,6 +484,22 @@ test('a second press on "Sign out" signs out, also where the device keeps nothin
   expect((await device.request.get('/api/school/me')).status()).toBe(401)
 })
 
+test.for([
+  ['/student', '#student-logout'],
+  ['/owner', '#sign-out'],
+])('a sign-out on %s reaches the service, also where the device keeps nothing', async ([path, button], { device }) => {
+  await signUp(device, `unkept-on-${path.slice(1)}`)
+  await device.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('There is no room.')
+    }
+  })
+  const page = await device.newPage()
+  await page.goto(path)
+  await page.click(button)
+  await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
 test('a page that the browser kept begins anew for who has signed in since', async ({ device }) => {
   await signUp(device, 'kept-before')
   const page = await openGame(device)
