@@ -1,13 +1,14 @@
 import { StringDecoder } from 'node:string_decoder'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName } from '../../src/accounts/protocol'
 import { longest, mostExported, resultPayload, tidy } from '../../src/accounts/rules'
-import { holdsText, type Place, paged, pageFields, pageOf } from './paging'
+import { type Place, paged, pageFields, pageOf } from './paging'
 import { inPieces } from './pieces'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
+import { allOf, type Condition, lookThrough, nameHolds } from './search'
 import type { Account } from './sessions'
 import { columnsOf, type Store } from './store'
-import type { Asker } from './turns'
+import { type Asker, turns } from './turns'
 
 const day = 86_400_000
 
@@ -99,9 +100,6 @@ const shortened = (game: object) =>
       .map(([field, value]) => [field, typeof value === 'string' ? value.slice(0, 300) : value]),
   )
 
-/** In SQL: a roll number whether it was typed 7A or 7 a. */
-const compact = (code: string) => `replace(lower(${code}), ' ', '')`
-
 /** Midnight in India, where a day of results begins. */
 const startOf = (date: string) => (/^\d{4}-\d\d-\d\d$/.test(date) ? Date.parse(`${date}T00:00:00+05:30`) : Number.NaN)
 
@@ -118,31 +116,71 @@ function filterFields(sent: Record<string, unknown>): AttemptFilters {
   }
 }
 
-export function attemptRoutes({ store, withRoom, inTurn, log }: School) {
-  /** A school's results that fit, the newest first, after a place in the list. */
-  function find(schoolId: string, filters: AttemptFilters, after: Place, most: number) {
-    const { name = '', studentCode = '', class: grade = '', board = '', from, to } = filters
-    const wanted = [
-      ['grade = ?', grade],
-      ['board = ?', board],
-      [`${compact('code')} = ${compact('?')}`, tidy(studentCode)],
-      [holdsText('name'), tidy(name)], // last, since it takes longest
-    ].filter(([, value]) => value)
-    // A search goes through the players, who are few; the whole list through the results in their order.
-    const [source, owner] = wanted.length
-      ? ['player CROSS JOIN attempt', 'player.school_id']
-      : ['attempt CROSS JOIN player', 'attempt.school_id']
-    const start = from ? startOf(from) : 0
-    const end = to ? startOf(to) + day : Number.MAX_SAFE_INTEGER
-    const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
-    return store.all<Row>(
-      `SELECT ${columns} FROM ${source} ON player.id = player_id
-       WHERE ${[`${owner} = ?`, ...wanted.map(([holds]) => holds)].join(' AND ')}
-         AND created_at >= ? AND (created_at, attempt.id) < (?, ?)
+/** What a search asks of the players. */
+function conditionsOf({ name, studentCode = '', class: grade = '', board = '' }: AttemptFilters): Condition[] {
+  const asked: Condition[] = [
+    ['grade = ?', grade],
+    ['board = ?', board],
+    [`replace(code, ' ', '') = replace(?, ' ', '') COLLATE NOCASE`, tidy(studentCode)], // 7A or 7 a
+  ]
+  return [...asked.filter(([, value]) => value), ...nameHolds('name', name)] // names last: they take longest
+}
+
+/** The place of a result in the list. */
+type Found = { createdAt: number; id: number }
+
+const newestFirst = (a: Found, b: Found) => b.createdAt - a.createdAt || b.id - a.id
+const idsOf = (found: readonly Found[]) => found.map(({ id }) => id)
+
+export function attemptRoutes(school: School) {
+  const { store, withRoom, inTurn, log } = school
+  /** A search for a download has thousands of results in mind until it ends. */
+  const fewAtOnce = turns(4)
+
+  function newest(rows: string, conditions: readonly Condition[], most: number) {
+    const [where, values] = allOf(conditions)
+    return store.all<Found>(
+      `SELECT created_at AS createdAt, attempt.id FROM ${rows} WHERE ${where}
        ORDER BY created_at DESC, attempt.id DESC LIMIT ?`,
-      ...[schoolId, ...wanted.map(([, value]) => value), start, createdAt, Number(id), most],
+      ...[...values, most],
     )
   }
+
+  /** Which results of a school fit, the newest first, after a place in the list. */
+  async function find(asker: Asker, filters: AttemptFilters, after: Place, most: number): Promise<Found[]> {
+    const { from, to } = filters
+    const end = to ? startOf(to) + day : Number.MAX_SAFE_INTEGER
+    const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
+    const earliest = { createdAt: from ? startOf(from) : 0, id: 0 }
+    const inTime = (since = earliest): Condition[] => [
+      ['(created_at, attempt.id) < (?, ?)', createdAt, Number(id)],
+      ['(created_at, attempt.id) > (?, ?)', since.createdAt, since.id],
+    ]
+    const wanted = conditionsOf(filters)
+    if (!wanted.length)
+      return inTurn(asker, () => newest('attempt', [['school_id = ?', asker.name], ...inTime()], most))
+
+    // Of what comes while it looks, a search would find some results and miss older ones.
+    const known = store.get<Found>('SELECT id FROM attempt ORDER BY id DESC LIMIT 1')
+    wanted.push(['attempt.id <= ?', known?.id ?? 0])
+    let found: Found[] = []
+    // It goes through the players, who are few.
+    const players = { table: 'player', of: [['player.school_id = ?', asker.name]], by: ['name', 'code'] } as const
+    await lookThrough(school, asker, players, part => {
+      const conditions = [...part, ...wanted, ...inTime(found[most - 1])]
+      const more = newest('player CROSS JOIN attempt ON player.id = player_id', conditions, most)
+      if (more.length) found = [...found, ...more].sort(newestFirst).slice(0, most)
+      return false
+    })
+    return found
+  }
+
+  const rowsOf = (ids: readonly number[]) =>
+    store.all<Row>(
+      `SELECT ${columns} FROM json_each(?) AS place CROSS JOIN attempt ON attempt.id = place.value
+       CROSS JOIN player ON player.id = player_id ORDER BY place.key`,
+      JSON.stringify(ids),
+    )
 
   /** The wrong answers of a game as JSON text, part by part: forged ones fill megabytes. */
   function* wrongOf(id: number) {
@@ -176,20 +214,16 @@ export function attemptRoutes({ store, withRoom, inTurn, log }: School) {
   }
 
   /** A whole year of a school. */
-  function* exported(schoolId: string, filters: AttemptFilters) {
-    let after: Place = { createdAt: Number.MAX_SAFE_INTEGER, id: 0 }
-    let count = 0
-    const next = () => find(schoolId, filters, after, Math.min(150, mostExported - count))
-
+  function* exported(schoolId: string, found: readonly number[]) {
     const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
     yield `${JSON.stringify(head).slice(0, -1)},"attempts":[`
-    for (let rows = next(); rows.length; rows = next())
-      for (const row of rows) {
+    let count = 0
+    while (count < Math.min(found.length, mostExported))
+      for (const row of rowsOf(found.slice(count, Math.min(count + 150, mostExported)))) {
         if (count++) yield ','
         yield* whole(row)
-        after = row
       }
-    yield `],"truncated":${find(schoolId, filters, after, 1).length > 0}}`
+    yield `],"truncated":${found.length > count}}`
   }
 
   /** That someone leaves before the end is no failure. */
@@ -229,9 +263,9 @@ export function attemptRoutes({ store, withRoom, inTurn, log }: School) {
       read: sent => ({ ...filterFields(sent), ...pageFields(sent) }),
       async answer({ limit, cursor, ...filters }, { schoolId }, { asker: { gone } }) {
         const { size, ...after } = pageOf({ limit, cursor })
-        const found = await inTurn({ name: schoolId, gone }, () => find(schoolId, filters, after, size + 1))
+        const found = await find({ name: schoolId, gone }, filters, after, size + 1)
         const { rows, nextCursor } = paged(found, size)
-        return { attempts: rows.map(record), nextCursor }
+        return { attempts: rowsOf(idsOf(rows)).map(record), nextCursor }
       },
     },
 
@@ -245,8 +279,11 @@ export function attemptRoutes({ store, withRoom, inTurn, log }: School) {
     'GET export': {
       right: 'unlocked',
       read: filterFields,
-      answer: (filters, { schoolId }, { asker: { gone } }) =>
-        answered({ name: schoolId, gone }, exported(schoolId, filters)),
+      async answer(filters, { schoolId }, { asker: { gone } }) {
+        const asker = { name: schoolId, gone }
+        const search = () => find(asker, filters, pageOf({}), mostExported + 1).then(idsOf)
+        return answered(asker, exported(schoolId, await fewAtOnce(asker, search)))
+      },
     },
 
     'GET student-attempts': {

@@ -1,7 +1,7 @@
 import { presenceEvery, type RegistrationRecord, type RouteName } from '../../src/accounts/protocol'
-import { tidy } from '../../src/accounts/rules'
-import { holdsText, paged, pageFields, pageOf, timeOf } from './paging'
+import { paged, pageFields, pageOf, timeOf } from './paging'
 import { optional, type RoutesOf, type School } from './route'
+import { findNewest, nameHolds } from './search'
 import { columnsOf } from './store'
 
 /** One report may be late. */
@@ -37,43 +37,47 @@ const columns = columnsOf<Row>({
   lastSeenAt: 'last_seen_at',
 })
 
-/** How many there are of each. */
-type Count = { what: string; count: number }
-const countsOf = (what: string) => columnsOf<Count>({ what, count: 'count(*)' })
-
 /** Everyone who registered, for the platform's owner. Students that a school created count for their school. */
-export function registryRoutes({ store }: School) {
+export function registryRoutes(school: School) {
+  const { store } = school
   const activeSessions = () =>
-    store.all<Count>(
-      `SELECT ${countsOf('school_id')} FROM session JOIN login ON login.id = session.login_id
+    store.all<{ schoolId: string; count: number }>(
+      `SELECT school_id AS schoolId, count(*) AS count FROM session JOIN login ON login.id = session.login_id
        WHERE foreground_at > ? GROUP BY 1`,
       Date.now() - activeFor,
     )
 
+  /** Each from an index: the owner's page asks often. */
   function countByStatus() {
-    const rows = store.all<Count>(`SELECT ${countsOf(status)} FROM school GROUP BY 1`)
-    return { verified: 0, pending: 0, active: 0, ...Object.fromEntries(rows.map(({ what, count }) => [what, count])) }
+    const count = (which: string) => `(SELECT count(*) FROM school WHERE ${which})`
+    const { total, verified, active } = store.get(
+      `SELECT ${count('true')} AS total, ${count('email IS NOT NULL AND verified_at IS NOT NULL')} AS verified,
+        ${count('email IS NULL')} AS active`,
+    ) as Record<'total' | 'verified' | 'active', number>
+    return { total, verified, pending: total - verified - active, active }
   }
 
   return {
     'GET registrations': {
       right: 'owner',
       read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
-      answer({ name = '', status: wanted = '', ...paging }) {
-        const { size, createdAt, id } = pageOf(paging)
-        const { rows, nextCursor } = paged(
-          store.all<Row>(
-            `SELECT ${columns}
-             FROM school CROSS JOIN login ON login.school_id = school.id AND login.role <> 'student'
-             WHERE (school.created_at, school.id) < (?, ?)
-               AND ${holdsText("school.name || ' ' || coalesce(username, '')")} AND ? IN ('', ${status})
-             ORDER BY school.created_at DESC, school.id DESC LIMIT ?`,
-            ...[createdAt, id, tidy(name), wanted, size + 1],
-          ),
-          size,
-        )
+      async answer({ name = '', status: wanted = '', ...paging }, { schoolId }, { asker: { gone } }) {
+        const asker = { name: schoolId, gone }
+        const { size, ...after } = pageOf(paging)
+        const found = await findNewest<Row>(school, asker, {
+          table: 'school',
+          of: [],
+          after,
+          select: `SELECT ${columns}
+            FROM school CROSS JOIN login ON login.school_id = school.id AND login.role <> 'student'`,
+          wanted: [
+            [`? IN ('', ${status})`, wanted],
+            ...nameHolds(`school.name || ' ' || coalesce(username, '')`, name),
+          ],
+          most: size + 1,
+        })
+        const { rows, nextCursor } = paged(found, size)
         const active = activeSessions()
-        const counts = countByStatus()
         return {
           registrations: rows.map(row => ({
             ...row,
@@ -81,11 +85,10 @@ export function registryRoutes({ store }: School) {
             verifiedAt: timeOf(row.verifiedAt),
             lastLoginAt: timeOf(row.lastLoginAt),
             lastSeenAt: timeOf(row.lastSeenAt),
-            activeSessionCount: active.find(({ what }) => what === row.id)?.count ?? 0,
+            activeSessionCount: active.find(({ schoolId }) => schoolId === row.id)?.count ?? 0,
           })),
           summary: {
-            total: counts.verified + counts.pending + counts.active,
-            ...counts,
+            ...countByStatus(),
             activeSchools: active.length,
             activeSessions: active.reduce((sum, { count }) => sum + count, 0),
           },

@@ -35,12 +35,14 @@ export type Call = {
 
 type Sent = Record<string, unknown>
 
+/** A long answer may come as a stream of its JSON text. */
+type Given<Name extends RouteName> = Answer<Name> | Readable
+
 type RouteFor<Name extends RouteName, Right extends keyof Rights> = {
   right: Right
   /** Takes what was sent apart; anything odd is refused. */
   read(sent: Sent): Request<Name>
-  /** A long answer may come as a stream of its JSON text. */
-  answer(request: Request<Name>, who: Rights[Right], call: Call): Answer<Name> | Promise<Answer<Name>> | Readable
+  answer(request: Request<Name>, who: Rights[Right], call: Call): Given<Name> | Promise<Given<Name>>
 }
 
 export type Route<Name extends RouteName> = { [Right in keyof Rights]: RouteFor<Name, Right> }[keyof Rights]

@@ -1,11 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import type { Answer, NewStudent, RouteName, StudentRecord, Taken } from '../../src/accounts/protocol'
 import { isGrade, isRecord, isUsername, isUuid, mostStudents, studentProblems, tidy } from '../../src/accounts/rules'
-import { holdsText, paged, pageFields, pageOf } from './paging'
+import { paged, pageFields, pageOf } from './paging'
 import { changePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
 import { flag, mustHold, optional, type RoutesOf, type School, text } from './route'
+import { findNewest, nameHolds } from './search'
 import { hashAll, hashPassword, newPin } from './secrets'
 import { endSessions, type Session } from './sessions'
 import { columnsOf } from './store'
@@ -42,7 +43,7 @@ const record = ({ id, name, grade, username, code, active, createdAt }: Row): St
 })
 
 export function studentRoutes(school: School) {
-  const { store, sessions, inTurn } = school
+  const { store, sessions } = school
   type Created = Answer<'POST students/bulk'>
   /** An answer that got lost is given again for some minutes, with its PINs. */
   const batches = new Map<string, Promise<Created>>()
@@ -132,16 +133,19 @@ export function studentRoutes(school: School) {
       right: 'unlocked',
       read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
       async answer({ name = '', status = '', ...paging }, { schoolId, schoolCode }, { asker: { gone } }) {
-        const { size, createdAt, id } = pageOf(paging)
-        const found = await inTurn({ name: schoolId, gone }, () =>
-          store.all<Row>(
-            `SELECT ${columns} FROM login
-             WHERE school_id = ? AND (created_at, id) < (?, ?) AND role = 'student'
-               AND ${holdsText('name')} AND ? IN ('', iif(active, 'active', 'inactive'))
-             ORDER BY created_at DESC, id DESC LIMIT ?`,
-            ...[schoolId, createdAt, id, tidy(name), status, size + 1],
-          ),
-        )
+        const asker = { name: schoolId, gone }
+        const { size, ...after } = pageOf(paging)
+        const found = await findNewest<Row>(school, asker, {
+          table: 'login',
+          of: [['school_id = ?', schoolId]],
+          after,
+          select: `SELECT ${columns} FROM login`,
+          wanted: [
+            [`role = 'student' AND ? IN ('', iif(active, 'active', 'inactive'))`, status],
+            ...nameHolds('name', name),
+          ],
+          most: size + 1,
+        })
         const { rows, nextCursor } = paged(found, size)
         return { students: rows.map(record), nextCursor, schoolCode }
       },

@@ -171,5 +171,7 @@ test('the platform’s owner sees who registered and who is there now', async ()
 
   await staff.ask('POST presence', { active: false })
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3 * 60_000 })
-  expect((await owner.ask('GET registrations', {})).summary).toMatchObject({ activeSchools: 0, activeSessions: 0 })
+  site.store.run(`UPDATE school SET verified_at = created_at WHERE name = 'Waiting'`)
+  const later = { total: 5, verified: 1, pending: 0, active: 4, activeSchools: 0, activeSessions: 0 }
+  expect((await owner.ask('GET registrations', {})).summary).toEqual(later)
 })
