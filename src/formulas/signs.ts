@@ -54,7 +54,7 @@ const wording: readonly (readonly [said: RegExp, better: string])[] = [
   [/ × (?:x\^|\(x की घात )(\d+)\)?/g, 'x^$1'], // n9-degree: 2 × x^3
   [/\(([\dx]+) की घात ([\dk□]+)\)(?! की)/g, '$1^$2'], // 4 × (10 की घात k)
   [/([\dx)]) (?:की घात|to the power) (−?[\dk□]+)/g, '$1^$2'],
-  [new RegExp(`((?:^|“|[A-D]\\. |Claim: )(?:${sentences})[^.]*)\\.(?=$|\n| {3}| —|”| is )`, 'g'), '$1'],
+  [new RegExp(`((?:^|“|[A-D]\\. |Claim: )(?:${sentences})[^.”\n]*)\\.(?=$|\n| {3}| —|”| is )`, 'g'), '$1'],
 ]
 
 /** The same for labels and rules of formulas, which few texts hold. */

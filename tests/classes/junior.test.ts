@@ -88,7 +88,11 @@ test.each<[id: string, draws: number[], working: string]>([
   ['g3-estimate', [280], '280 is exactly 28 tens, so it stays 280.'],
   ['g3-calendar', [2024, 1, 1, 0], 'The weekday of date 1 is given: Monday.'],
   ['g3-calendar', [2024, 1, 4, 0], 'Count on 3 days from date 1. So 3 days on from Monday is Thursday.'],
-  ['g3-calendar', [2024, 1, 8, 0], '7 days are 1 full week, so the weekday is the same: Monday.'],
+  [
+    'g3-calendar',
+    [2024, 1, 8, 0],
+    'Count on 7 days from date 1. That is 1 full week, so the weekday is the same: Monday.',
+  ],
   [
     'g3-calendar',
     [2024, 1, 16, 0],
@@ -99,11 +103,11 @@ test.each<[id: string, draws: number[], working: string]>([
   ['g4-clock24', [12, 11, 0], 'The first hour after midnight is written 00. The minutes stay 55. So write 00:55.'],
   ['c4-tickets', [40, 25], '40 × 25 = 4 × 25 × 10 = 100 × 10 = 1000.'],
   ['g5-part', [3, 1, 4], 'Each of 3 equal parts has 12 ÷ 3 = 4 seats. So 1/3 of 12 is 4 seats.'],
-  ['g5-decimal', [2, 1, 2, 1], 'Add paise to paise and rupees to rupees. So 2.25 + 2.25 = 4.50 rupees.'],
+  ['g5-decimal', [2, 1, 2, 1], 'The paise make 50, which is less than 1 rupee. So 2.25 + 2.25 = 4.50 rupees.'],
   [
     'g5-divide',
     [11, 12, 0, 1],
-    'Divide: 132 = 11 × 12. The remainder is 0. That gives 12 full rows and no balls left over.',
+    'Divide: 132 = 11 × 12. The remainder is 0, so all the balls fit exactly into 12 rows.',
   ],
   ['g5-seconds', [0, 2, 8], 'Change all parts into seconds. So 2 × 60 + 8 = 120 + 8 = 128 seconds.'],
 ])('%s explains the draws %j as a teacher would', (id, draws, working) => {

@@ -113,7 +113,7 @@ test.each<[slug: string, draws: number[], why: RegExp]>([
   ['roman-read', [4], /^IV means 5 − 1 = 4\.$/],
   ['roman-read', [5], /^V means 5\.$/],
   ['roman-write', [90], /^XC means 100 − 10 = 90\. The number 90 is written XC\.$/],
-  ['decimal-fraction', [109], / two decimal places\. Write 0 before the 9: 1\.09\.$/],
+  ['decimal-fraction', [109], / two decimal places\. Write 0 before the remainder 9: 1\.09\.$/],
   ['missing-score', [12, 29, 2], /^Blue's total is 12 \+ 29 = 41\. /],
 ])('%s, draws %j: the working explains', (slug, draws, why) => {
   expect(say(asked(slug, 2, draws).why, 'en')).toMatch(why)

@@ -54,6 +54,10 @@ test.each([
     'Which is “Maximise Z=3x+5y” here?\nA. Write px+q\nClaim: Maximise Z=3x+5y is right.',
   ],
   ['Maximise the area.', 'Maximise the area.'],
+  [
+    'A. 2πr   D. The function is odd\nClaim: 2πr is right.\nClaim: “The function is odd” is right.',
+    'A. 2πr   D. The function is odd\nClaim: 2πr is right.\nClaim: “The function is odd” is right.',
+  ],
   ['8 cm, 8 cmx, 8 सेमी, 8 सेमीटर', '8 cm, 8 cmx, 8 सेमी, 8 सेमीटर'],
   ['A. 6 मीटर   B. 7 मीटर\nC. Join both of the points', 'A. 6 मीटर   B. 7 मीटर\nC. Join both of the points'],
   ['P(E \u0304 )=1−P(E) .', 'P(E\u0304)=1−P(E).'],

@@ -48,11 +48,10 @@ export function rounded(number: number, unit: number): Exercise {
     `${number} की दूरी ${lower} और ${upper} दोनों से बराबर है, इसलिए बड़ी संख्या ${upper} लेते हैं।`,
     `${number} is exactly halfway between ${lower} and ${upper}, so it rounds up to ${upper}.`,
   ]
+  // Of the choices beside a number that is round already, two are equally far from it.
+  const tie = below === 0 ? '' : ' दूरी बराबर हो, तो बड़ी संख्या चुनें।'
   return nquiz(
-    [
-      `${number} के सबसे पास ${places[unit][0]} है? दूरी बराबर हो, तो बड़ी संख्या चुनें।`,
-      `Round ${number} to the nearest ${places[unit][1]}.`,
-    ],
+    [`${number} के सबसे पास ${places[unit][0]} है?${tie}`, `Round ${number} to the nearest ${places[unit][1]}.`],
     nearest,
     below === 0 ? staysRounded(number, unit) : below === above ? halfway : distances,
     undefined,

@@ -49,14 +49,15 @@ function weekdayOf(year: number, month: number, date: number): Exercise {
 /** From the weekday of date 1 to the weekday so many days later. */
 function countedOn(passed: number, [firstHi, firstEn]: Pair, [answerHi, answerEn]: Pair): Pair {
   if (!passed) return [`1 तारीख का वार दिया हुआ है: ${answerHi}।`, `The weekday of date 1 is given: ${answerEn}.`]
+  const start: Pair = [`1 तारीख से ${passed} दिन आगे गिनें।`, `Count on ${counted(passed, 'day', 'days')} from date 1.`]
   const weeks = Math.floor(passed / 7)
   const left = passed % 7
   const [fullHi, areHi] = weeks === 1 ? ['पूरा 1 सप्ताह', 'होता है'] : [`पूरे ${weeks} सप्ताह`, 'होते हैं']
   const fullEn = counted(weeks, 'full week', 'full weeks')
   if (!left)
     return [
-      `${passed} दिन में ${fullHi} ${areHi}, इसलिए वार वही रहेगा: ${answerHi}।`,
-      `${passed} days are ${fullEn}, so the weekday is the same: ${answerEn}.`,
+      `${start[0]} ${passed} दिन में ${fullHi} ${areHi}, इसलिए वार वही रहेगा: ${answerHi}।`,
+      `${start[1]} That is ${fullEn}, so the weekday is the same: ${answerEn}.`,
     ]
   const [takenHi, takenEn] = weeks
     ? [
@@ -65,8 +66,8 @@ function countedOn(passed: number, [firstHi, firstEn]: Pair, [answerHi, answerEn
       ]
     : ['', '']
   return [
-    `1 तारीख से ${passed} दिन आगे गिनें। ${takenHi}${firstHi} से ${left} दिन आगे ${answerHi} है।`,
-    `Count on ${counted(passed, 'day', 'days')} from date 1. ${takenEn}So ${counted(left, 'day', 'days')} on from ${firstEn} is ${answerEn}.`,
+    `${start[0]} ${takenHi}${firstHi} से ${left} दिन आगे ${answerHi} है।`,
+    `${start[1]} ${takenEn}So ${counted(left, 'day', 'days')} on from ${firstEn} is ${answerEn}.`,
   ]
 }
 

@@ -168,8 +168,8 @@ export const estimate: Topic = {
   id: 'g3-estimate',
   name: ['सबसे पास की दहाई', 'The nearest ten'],
   rule: [
-    'संख्या से ठीक छोटी और ठीक बड़ी पूरी दहाई देखें। जो अधिक पास है, वही लें।',
-    'Look at the tens just below and just above the number. Take the nearer one.',
+    'संख्या से ठीक छोटी और ठीक बड़ी पूरी दहाई देखें। जो अधिक पास है, वही लें। संख्या खुद पूरी दहाई हो, तो वही उत्तर है।',
+    'Look at the tens just below and just above the number. Take the nearer one. A number that is itself a ten stays as it is.',
   ],
   tip: [
     'इकाई का अंक देखें: 5 या उससे बड़ा हो, तो बड़ी दहाई लें।',

@@ -68,9 +68,10 @@ export const decimal: Topic = {
     const eraser = price(r(2, 9), r(1, 3))
     const sum = pencil + eraser
     const [p, e, s] = [pencil, eraser, sum].map(value => value.toFixed(2))
+    const paise = 100 * ((pencil % 1) + (eraser % 1))
     const [stepHi, stepEn] =
-      (pencil % 1) + (eraser % 1) < 1
-        ? ['पैसों में पैसे और रुपयों में रुपये जोड़ें।', 'Add paise to paise and rupees to rupees.']
+      paise < 100
+        ? [`पैसे मिलकर ${paise} होते हैं, यानी 1 रुपये से कम।`, `The paise make ${paise}, which is less than 1 rupee.`]
         : ['पहले पैसे जोड़ें और हर 100 पैसे का 1 रुपया बनाएँ।', 'Add the paise first, and change every 100 paise to 1 rupee.']
     return numberQuestion(
       [

@@ -64,8 +64,8 @@ export const round: Topic = {
   id: 'g5-round',
   name: ['बड़ी संख्याओं का सन्निकटन', 'Rounding large numbers'],
   rule: [
-    'निकटतम दहाई, सैकड़े या हज़ार के लिए संख्या के दोनों ओर 10, 100 या 1000 के गुणज देखें। जो गुणज ज़्यादा पास है, वही उत्तर है।',
-    'For the nearest ten, hundred or thousand, look at the multiples of 10, 100 or 1000 on both sides of the number. The nearer one is the answer.',
+    'निकटतम दहाई, सैकड़े या हज़ार के लिए संख्या के दोनों ओर 10, 100 या 1000 के गुणज देखें। जो गुणज ज़्यादा पास है, वही उत्तर है। संख्या खुद ऐसा गुणज हो, तो वही उत्तर है।',
+    'For the nearest ten, hundred or thousand, look at the multiples of 10, 100 or 1000 on both sides of the number. The nearer one is the answer. A number that is itself such a multiple stays as it is.',
   ],
   tip: ['संख्या दोनों गुणजों के ठीक बीच में हो, तो बड़ा गुणज लें।', 'If the number is exactly halfway, take the larger multiple.'],
   make(r) {
@@ -202,16 +202,16 @@ export const divide: Topic = {
     const rest = r(0, size - 1)
     const balls = size * groups + rest
     const form = r(0, 2)
-    const [groupsHi, groupsEn] = form === 1 ? ['कतारें पूरी बनती हैं', 'full rows'] : ['डिब्बे पूरे भरते हैं', 'full boxes']
+    const inRows = form === 1
     const split = `${balls} = ${size} × ${groups}`
     const [workingHi, workingEn] = rest
       ? [
-          `भाग दें: ${split} + ${rest}। ${groups} ${groupsHi} और ${counted(rest, 'गेंद बचती है', 'गेंदें बचती हैं')}।`,
-          `Divide: ${split} + ${rest}. That gives ${groups} ${groupsEn} and ${counted(rest, 'ball', 'balls')} left over.`,
+          `भाग दें: ${split} + ${rest}। ${groups} ${inRows ? 'कतारें पूरी बनती' : 'डिब्बे पूरे भरते'} हैं और ${counted(rest, 'गेंद बचती है', 'गेंदें बचती हैं')}।`,
+          `Divide: ${split} + ${rest}. That gives ${groups} full ${inRows ? 'rows' : 'boxes'} and ${counted(rest, 'ball', 'balls')} left over.`,
         ]
       : [
-          `भाग दें: ${split}। शेषफल 0 है। ${groups} ${groupsHi} और कोई गेंद नहीं बचती।`,
-          `Divide: ${split}. The remainder is 0. That gives ${groups} ${groupsEn} and no balls left over.`,
+          `भाग दें: ${split}। शेषफल 0 है, इसलिए सभी गेंदें ठीक ${groups} ${inRows ? 'कतारों' : 'डिब्बों'} में आ जाती हैं।`,
+          `Divide: ${split}. The remainder is 0, so all the balls fit exactly into ${groups} ${inRows ? 'rows' : 'boxes'}.`,
         ]
     if (form === 0)
       return nquiz(
@@ -234,17 +234,17 @@ export const divide: Topic = {
     const boxes = rest ? groups + 1 : groups
     const [lastHi, lastEn] = rest
       ? [
-          `बाकी के लिए एक डिब्बा और चाहिए: ${groups} + 1 = ${boxes}।`,
-          `One more box is needed for the rest: ${groups} + 1 = ${boxes}.`,
+          ` बाकी के लिए एक डिब्बा और चाहिए: ${groups} + 1 = ${boxes}।`,
+          ` One more box is needed for the rest: ${groups} + 1 = ${boxes}.`,
         ]
-      : ['सभी गेंदें इन्हीं डिब्बों में पूरी आ जाती हैं।', 'All the balls fit exactly.']
+      : ['', '']
     return nquiz(
       [
         `आपको सभी ${balls} गेंदें डिब्बों में रखनी हैं। एक डिब्बे में ज़्यादा से ज़्यादा ${size} गेंदें आती हैं। कम से कम कितने डिब्बे चाहिए?`,
         `You have to pack all ${balls} balls. One box holds at most ${size}. What is the smallest number of boxes you need?`,
       ],
       boxes,
-      [`${workingHi} ${lastHi}`, `${workingEn} ${lastEn}`],
+      [workingHi + lastHi, workingEn + lastEn],
     )
   },
 }

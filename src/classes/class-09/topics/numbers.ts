@@ -74,11 +74,11 @@ export const decimalForm: Topic = {
       why:
         b === d
           ? [
-              `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ दोनों ${b} हैं, यानी भिन्न का हर पहले से 10 की घात ${b} है। इसमें ${b} दशमलव स्थान लगते हैं।`,
+              `हर को 10 की घात बनाने के लिए 2 और 5 के घातांक बराबर होने चाहिए। यहाँ दोनों ${b} हैं, यानी भिन्न का हर पहले से 10 की घात ${b} है। इसमें ${b} दशमलव स्थान लगते हैं।`,
               `In a power of 10, the exponents of 2 and 5 are equal. Here both are ${b}, so the denominator is 10^${b} already. That takes ${b} decimal places.`,
             ]
           : [
-              `हर को 10 की घात बनाने के लिए 2 और 5 की घातें बराबर चाहिए। यहाँ वे ${d} और ${b} हैं, इसलिए हर को 10 की घात ${places} बनाएँ। इसमें ${places} दशमलव स्थान लगते हैं।`,
+              `हर को 10 की घात बनाने के लिए 2 और 5 के घातांक बराबर होने चाहिए। यहाँ वे ${d} और ${b} हैं, इसलिए हर को 10 की घात ${places} बनाएँ। इसमें ${places} दशमलव स्थान लगते हैं।`,
               `In a power of 10, the exponents of 2 and 5 are equal. Here they are ${d} and ${b}, so make the denominator 10^${places}. That takes ${places} decimal places.`,
             ],
     })

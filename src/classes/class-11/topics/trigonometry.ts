@@ -1,5 +1,5 @@
 import { question, triangles } from '../../kit/frames/senior'
-import { fraction, simplified } from '../../kit/numbers'
+import { fraction, simplified, timesPi } from '../../kit/numbers'
 import type { Topic } from '../../kit/topic'
 
 export const radians: Topic = {
@@ -16,8 +16,8 @@ export const radians: Topic = {
       k === 6
         ? ['180° में π रेडियन होते हैं, इसलिए k = 1।', '180° is π radians, so k = 1.']
         : [
-            `180° में π रेडियन होते हैं, इसलिए k = ${30 * k}/180 = ${answer}। यह कोण ${answer} × π रेडियन है।`,
-            `As 180° is π radians, k = ${30 * k}/180 = ${answer}. So the angle is ${answer} × π radians.`,
+            `180° में π रेडियन होते हैं, इसलिए k = ${30 * k}/180 = ${answer}। यह कोण ${timesPi(k, 6)} रेडियन है।`,
+            `As 180° is π radians, k = ${30 * k}/180 = ${answer}. So the angle is ${timesPi(k, 6)} radians.`,
           ],
       [fraction(k, 12), fraction(k, 3), fraction(k + 1, 6), fraction(k + 2, 6)],
     )

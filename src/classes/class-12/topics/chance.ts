@@ -113,8 +113,8 @@ export const bayesWeighted: Topic = {
       wa === wb
         ? [
             [
-              'दोनों थैलों की संभावना बराबर है, इसलिए केवल लाल टिकट गिनें',
-              'Both bags are equally likely, so only the red tickets count',
+              'दोनों थैलों के चुने जाने की प्रायिकता बराबर है और दोनों में टिकट भी बराबर हैं, इसलिए केवल लाल टिकट गिनें',
+              'Both bags are equally likely and hold equally many tickets, so only the red tickets count',
             ],
             [
               `A के लाल टिकटों की संख्या को कुल लाल टिकटों की संख्या से भाग दें: ${result}`,

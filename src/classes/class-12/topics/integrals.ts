@@ -8,7 +8,7 @@ export const antiderivative: Topic = {
   name: ['अनिश्चित समाकल', 'indefinite integral'],
   rule: '∫ xⁿ dx = xⁿ⁺¹/(n+1) + C, n ≠ −1',
   tip: [
-    'घात में 1 जोड़ें, नई घात से भाग दें और अवकलन करके जाँचें।',
+    'घातांक में 1 जोड़ें, नए घातांक से भाग दें और अवकलन करके जाँचें।',
     'Raise the power by one, divide by the new power, and check by differentiating.',
   ],
   make(r) {
@@ -20,7 +20,7 @@ export const antiderivative: Topic = {
       [`∫ ${before} dx = B${after} + C है। B का मान कितना है?`, `What is B in ∫ ${before} dx = B${after} + C?`],
       k,
       [
-        `गुणांक को नई घात से भाग दें: B = ${p} ÷ ${n + 1} = ${k}। जाँच: ${k}${after} का अवकलज ${before} है।`,
+        `गुणांक को नए घातांक से भाग दें: B = ${p} ÷ ${n + 1} = ${k}। जाँच: ${k}${after} का अवकलज ${before} है।`,
         `Divide the coefficient by the new power: B = ${p} ÷ ${n + 1} = ${k}. Check: the derivative of ${k}${after} is ${before}.`,
       ],
       [p, n + 1, p * n],

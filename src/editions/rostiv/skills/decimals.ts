@@ -17,7 +17,9 @@ const fraction: Skill = {
     const whole = Math.floor(n / parts)
     const rest = n % parts
     const [zeroHi, zeroEn] =
-      parts === 100 && rest && rest < 10 ? [`। ${rest} से पहले 0 लिखें`, `. Write 0 before the ${rest}`] : ['', '']
+      parts === 100 && rest && rest < 10
+        ? [`। शेष ${rest} से पहले 0 लिखें`, `. Write 0 before the remainder ${rest}`]
+        : ['', '']
     return solved(
       [`भिन्न ${n}/${parts} को दशमलव रूप में लिखें।`, `Write the fraction ${n}/${parts} as a decimal.`],
       written(n),
