@@ -1,23 +1,8 @@
 import { days } from '../common/days'
+import { readRoman, roman } from '../common/roman'
 import type { Pair } from '../common/text'
 import { formulaFamilies } from './formula-families'
 import type { SamplePair } from './pair'
-
-const romanValues: readonly (readonly [numeral: string, value: number])[] = [
-  ['M', 1000],
-  ['CM', 900],
-  ['D', 500],
-  ['CD', 400],
-  ['C', 100],
-  ['XC', 90],
-  ['L', 50],
-  ['XL', 40],
-  ['X', 10],
-  ['IX', 9],
-  ['V', 5],
-  ['IV', 4],
-  ['I', 1],
-]
 
 const countsDays = /days? (?:later|before|after|ago|from)|count (?:forward|back)/i
 
@@ -46,21 +31,6 @@ function nearRoman({ hi, en }: SamplePair, place: number): Pair[] | undefined {
   const low = Math.max(1, Math.min(3996, value - place))
   const window = [low, low + 1, low + 2, low + 3].filter(number => number !== value)
   return window.map(roman).map(numeral => [numeral, numeral])
-}
-
-function roman(number: number): string {
-  let text = ''
-  for (const [numeral, value] of romanValues) for (; number >= value; number -= value) text += numeral
-  return text
-}
-
-/** The value of a numeral in its usual form, or 0. */
-function readRoman(text: string): number {
-  let value = 0
-  let rest = text
-  for (const [numeral, worth] of romanValues)
-    for (; rest.startsWith(numeral); rest = rest.slice(numeral.length)) value += worth
-  return !rest && value < 4000 && roman(value) === text ? value : 0
 }
 
 function nearWeekdays({ hi, en }: SamplePair, place: number): Pair[] | undefined {

@@ -1,7 +1,5 @@
+import { roman } from '../../../common/roman'
 import type { ActivityRow } from '../../kit/activities'
-
-const units = ['', 'I', 'II', 'III', 'IV', 'V', 'VI', 'VII', 'VIII', 'IX']
-const roman = (number: number) => 'X'.repeat(Math.floor(number / 10)) + units[number % 10]
 
 export const romanNumber: ActivityRow = [
   'm8-roman-positional',

@@ -1,7 +1,6 @@
+import { roman as inRoman } from '../../../common/roman'
 import { fourNumbers, nearby } from '../../kit/frames/four-numbers'
 import type { Topic } from '../../kit/topic'
-
-const romanTens = ['', 'X', 'XX', 'XXX', 'XL']
 
 export const numerals: Topic = {
   id: 'n8-numerals',
@@ -43,8 +42,8 @@ export const roman: Topic = {
   make(r) {
     const { a } = fourNumbers(r)
     const tens = 10 * Math.floor(a / 2)
-    const tensPart = romanTens[tens / 10]
-    const [units, unitsPart] = a % 2 ? [9, 'IX'] : [4, 'IV']
+    const units = a % 2 ? 9 : 4
+    const [tensPart, unitsPart] = [tens, units].map(inRoman)
     return nearby({
       q: [
         `रोमन अंकों में लिखी संख्या ${tensPart}${unitsPart} का मान क्या है?`,

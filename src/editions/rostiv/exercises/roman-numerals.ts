@@ -1,5 +1,5 @@
+import { roman, romanParts } from '../../../common/roman'
 import type { Pair } from '../../../common/text'
-import { roman, romanParts } from '../roman'
 import { around, list, nearby, swapped } from './choices'
 import type { ExerciseBuilder } from './lesson'
 

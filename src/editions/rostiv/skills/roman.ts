@@ -1,6 +1,6 @@
 import type { RandomInt } from '../../../common/random'
+import { roman, romanParts } from '../../../common/roman'
 import type { Pair, Text } from '../../../common/text'
-import { roman, romanParts } from '../roman'
 import { nearby, type Skill, type SkillTask, solved } from './skill'
 
 const rule: Pair = [

@@ -26,3 +26,12 @@ export const roman = (n: number): string =>
   romanParts(n)
     .map(([, letters]) => letters)
     .join('')
+
+/** The value of a numeral in its usual form, or 0. */
+export function readRoman(text: string): number {
+  let value = 0
+  let rest = text
+  for (const [worth, letters] of pieces)
+    for (; rest.startsWith(letters); rest = rest.slice(letters.length)) value += worth
+  return !rest && value < 4000 && roman(value) === text ? value : 0
+}
