@@ -53,15 +53,17 @@ function authored(current: QuizQuestion): WorkedExample[] {
 
 /** Fills the list with the same exercise on other numbers. The seeds follow from the question's own. */
 function replay(current: QuizQuestion, found: WorkedExample[], seen: Set<string>) {
-  const { grade, topicId, lang, canonical, sub: title } = current
+  const { grade, topicId, lang, sub: title } = current
   for (let attempt = 1; attempt <= replays && found.length < enough; attempt++) {
     const seed = seedValue(`${current.seed}/example/${attempt}`)
     const pair = generatePair(grade, topicId, undefined, seed, 'unrestricted')
     const { sample, topic } = pair[lang]
-    const english = pair.en.sample.q
-    if (seen.has(sample.q) || english === canonical.q || signature(english) !== current.signature) continue
-    seen.add(sample.q)
+    const { q: question, answer, visual } = sample
+    const questionEn = pair.en.sample.q
+    const isSeen = [question, questionEn].some(text => seen.has(withFigure(text, visual)))
+    if (isSeen || signature(questionEn) !== current.signature) continue
+    seen.add(withFigure(question, visual))
     const steps = workedSteps(topic, sample, lang)
-    found.push({ question: sample.q, questionEn: english, answer: sample.answer, steps, title })
+    found.push({ question, questionEn, answer, steps, title, ...(visual && { visual }) })
   }
 }

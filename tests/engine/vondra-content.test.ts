@@ -280,6 +280,18 @@ test('replays of a question make its examples', () => {
   expect(content.examples(current)).toEqual(examples)
 })
 
+test('replays bring drawings of their own, which tell them apart where the words are the same', () => {
+  const make = (r: RandomInt) => {
+    const n = r(10, 99)
+    return sample('How many?', [`${n}`, '1', '2', '3'], { visual: { alt: ['', `${n} dots`], shapes: [] } })
+  }
+  load([counting('dots', { make })], [])
+  const asked = ask('dots')
+  const examples = content.examples(asked)
+  expect(examples.map(({ visual }) => visual?.alt[1])).toEqual(examples.map(({ answer }) => `${answer} dots`))
+  expect(new Set([asked.correct, ...examples.map(({ answer }) => answer)]).size).toBe(6)
+})
+
 test('authored examples never show the question itself', () => {
   const figure = (name: string): Figure => ({ alt: ['', name], shapes: [] })
   const example = (question: string, more?: Partial<WorkedExample>) => ({

@@ -11,11 +11,16 @@ import { type Lang, say, type Text } from '../../common/text'
 /** One question in both languages. The first choice is the answer, unless `answer` names another place. */
 export type Exercise = {
   q: Text
+  /**
+   * The game shows the numbers next to the answer in place of wrong ones, which only the earlier app shows as written.
+   * Those of a topic with `authoredChoices` are final.
+   */
   choices: readonly Text[]
   answer?: number
   why: Text
   /** Which kind of question of its topic it is. */
   variant?: number
+  /** A new topic draws its question here, and its worked examples with it. Older drawings read the English question. */
   figure?: Figure
   /** Tells apart questions with the same words and different figures. */
   figureKey?: string
@@ -25,8 +30,8 @@ export type Exercise = {
 export type Example = { title?: Text; question: Text; answer: Text | number; steps: readonly Text[]; figure?: Figure }
 
 /**
- * A topic as it is written: its generator draws first, then writes both languages, so they always agree. Figures,
- * examples and final choices of its own are for the books of single schools; all others have them in files beside it.
+ * A topic as it is written: its generator draws first, then writes both languages, so they always agree. Examples and
+ * final choices of its own are for the books of single schools; all others have their examples in files beside it.
  */
 export type Topic = {
   id: string

@@ -2,8 +2,8 @@ import type { Figure } from '../../../common/figure'
 import type { QuizQuestion } from '../../../common/question'
 import type { Level } from '../../../common/random'
 
-// Each topic's questions keep their English wording, in which their makers find what they draw. They show what a
-// question gives, never its answer; a wording they don't know has no drawing.
+// These topics' questions keep their English wording, in which their makers find what they draw. They show what a
+// question gives, never its answer; a wording they don't know has no drawing. New topics bring theirs, as `figure`.
 
 export type Asked = Pick<QuizQuestion, 'topicId' | 'q'> & Partial<QuizQuestion>
 
