@@ -68,8 +68,7 @@ export const isGrade = (value: unknown): boolean =>
 
 export const isUsername = (text: string): boolean => /^[A-Za-z0-9][A-Za-z0-9._-]{2,31}$/.test(text)
 
-export const isStudentCode = (text: string): boolean =>
-  text.length <= longest.studentCode && /^[A-Z0-9._-]+$/.test(text)
+const isStudentCode = (text: string): boolean => text.length <= longest.studentCode && /^[A-Z0-9._-]+$/.test(text)
 
 /** At least `least` characters as a person counts them. */
 export const isPassword = (value: unknown, least: number): value is string =>
@@ -88,7 +87,7 @@ export const tidyIdentity = (text: string): string =>
 export const tidyPhone = (text: string): string => text.replace(/[\s()-]/g, '')
 
 /** Ten Indian digits, or a whole number with its country's code. */
-export const isPhone = (text: string): boolean => /^([1-9]\d{9}|\+[1-9]\d{6,14})$/.test(text)
+const isPhone = (text: string): boolean => /^([1-9]\d{9}|\+[1-9]\d{6,14})$/.test(text)
 
 export type StudentProblem = 'nameInvalid' | 'gradeInvalid' | 'codeInvalid' | 'usernameInvalid' | 'childPasswordInvalid'
 

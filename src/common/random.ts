@@ -30,7 +30,7 @@ export function scatter(number: number): number {
 }
 
 /** Spreads a seed over all 32 bits, so that neighbouring seeds start far apart. */
-export function mixBits(seed: number): number {
+function mixBits(seed: number): number {
   const word = scatter(seed)
   return (word ^ (word >>> 15)) >>> 0
 }

@@ -9,7 +9,7 @@ import { challenge } from './tables'
 export const noContent = 'Game content could not load. Please reload.'
 
 /** The text of the chosen option, after its group's. */
-export function chosenLabel(select: HTMLSelectElement): string {
+function chosenLabel(select: HTMLSelectElement): string {
   const [option] = select.selectedOptions
   if (!option) return ''
   const group = option.parentElement

@@ -1,8 +1,8 @@
 import type { Lang } from '../common/text'
 
-// The scripts of each page, in the order in which they run. Each name is an entry file of src/, without its ending,
-// and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js. The earlier app keeps
-// its folders.
+// The scripts of each page. They run in this order, the later ones after all others. Each name is an entry file of src/,
+// without its ending, and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
+// The earlier app keeps its folders.
 
 /** The one script that a page waits for before it is drawn. */
 export const firstScript = 'accounts/arrival'

@@ -52,7 +52,7 @@ export type Meta = {
   paperFormat?: PaperFormat
 }
 
-export const levelNames: Record<Level, Pair> = {
+const levelNames: Record<Level, Pair> = {
   easy: ['आसान', 'Easy'],
   normal: ['सामान्य', 'Normal'],
   medium: ['मध्यम', 'Medium'],
