@@ -1,8 +1,10 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { dirname, join, resolve } from 'node:path'
 import { expect, test } from 'vitest'
+import type { QuizQuestion } from '../../src/common/question'
+import { levels } from '../../src/common/random'
 import { pages } from '../../src/game/scripts'
-import { runScripts } from '../page-scripts'
+import { offerAll, runScripts } from '../page-scripts'
 import { knownTopics } from './known-topics'
 import { listed, lists } from './written'
 
@@ -70,15 +72,41 @@ test.each(Object.entries(knownTopics))('the known topics of class %s are there, 
   }
 })
 
+/** What the classes and schools draw and show, each table under its name. */
+const tables = async () =>
+  Promise.all(
+    files.filter(file => /(drawings|examples|concepts)$/.test(file)).map(file => import(resolve(`src/${file}.ts`))),
+  )
+
 test('every drawing and every kind of example is for a topic or a task that is there', async () => {
   const known = new Set<string>()
   for (const [grade, { topics }] of Object.entries(page.VONDRA_BANKS?.hi ?? {})) {
     const tasks = ['ncert', 'haryana'].flatMap(board => page.MathActivities?.list(board, grade, 'all') ?? [])
     for (const { id } of [...topics, ...tasks]) known.add(id)
   }
-  const lost: string[] = []
-  for (const file of files.filter(file => /(drawings|examples|concepts)$/.test(file)))
-    for (const table of Object.values(await import(resolve(`src/${file}.ts`))))
-      lost.push(...Object.keys(table as object).filter(id => !known.has(id)))
-  expect(lost).toEqual([])
+  const ids = (await tables()).flatMap(each => Object.values<object>(each).flatMap(Object.keys))
+  expect(ids.filter(id => !known.has(id))).toEqual([])
+})
+
+// Nobody would miss them either: a question does without a drawing, and replays stand in for examples.
+test('every drawing fits a question of its topic, and the examples of a topic fit all its questions', async () => {
+  const { page } = runScripts()
+  const found = await tables()
+  const [drawings, concepts] = ['questionDrawings', 'concepts'].map(name =>
+    Object.assign({}, ...found.map(each => each[name])),
+  )
+  const idle = new Set(Object.keys(drawings))
+  const replayed = new Set<string>()
+  for (const grade of Object.keys(knownTopics).map(Number))
+    for (const topic of offerAll(page, grade).filter(id => id in drawings || id in concepts))
+      for (let seed = 0; seed < 160; seed++) {
+        const asked = { grade, topic, seed, level: levels[seed % 4] }
+        const question = page.VondraContent?.question(asked) as QuizQuestion
+        if (question.visual) idle.delete(topic)
+        if (topic in concepts && !page.VondraExamples?.generate(question, {} as never).length) replayed.add(topic)
+      }
+  // A clock would tell the time that is asked for.
+  expect([...idle]).toEqual(['g2-clock', 'g3-time'])
+  // Its turns have examples of their own, its lengths on a map don't.
+  expect([...replayed]).toEqual(['g5-maps'])
 })
