@@ -60,16 +60,33 @@ test.each(formats)('%s papers come back the same, and a larger class gets them t
   }
 })
 
-test('mixed papers take turns between writing and choosing, and so do neighbours', async () => {
+test('mixed papers take turns between writing and choosing, in each chapter and from one pupil to the next', async () => {
+  const written = async (chapters: string[], count: number) => {
+    const request = { grade: 1, syllabus: 'ncert', paperFormat: 'mixed', chapters, students: 4, count }
+    const tasks = (await generate(request)).papers.map(({ questions }) =>
+      questions.filter(({ format }) => format === 'written'),
+    )
+    return tasks.map(own => chapters.map(chapter => own.filter(({ chapterId }) => chapterId === chapter).length))
+  }
+  expect(await written(['5'], 5)).toEqual([[3], [2], [3], [2]])
+  expect(await written(['1', '2'], 8)).toEqual(Array(4).fill([2, 2]))
+})
+
+test('a task that was on one paper comes on no other while there are more', async () => {
   const { papers: made } = await generate({
-    grade: 1,
+    grade: 7,
     syllabus: 'ncert',
-    paperFormat: 'mixed',
-    chapters: ['5'],
-    students: 4,
+    paperFormat: 'written',
+    students: 10,
     count: 10,
   })
-  for (const { questions } of made) expect(questions.filter(({ format }) => format === 'written')).toHaveLength(5)
+  expect(new Set(made.flatMap(({ questions }) => questions.map(({ q }) => q))).size).toBe(100)
+})
+
+test('where a chapter knows few questions, each pupil gets them in another order', async () => {
+  const { papers: made } = await generate({ grade: 2, chapters: ['2'], students: 20, count: 3 })
+  const orders = made.map(({ questions }) => questions.map(({ q }) => q).join('\n'))
+  expect(new Set(orders).size).toBe(20)
 })
 
 test('no paper asks a question and gives its answer in a claim about the same one', async () => {
@@ -115,7 +132,7 @@ test.each(['hi', 'en'] as const)(
   },
 )
 
-test('a circle fits into the box it is to be drawn in; what no sheet holds gets none', async () => {
+test('a circle fits into its box, a few squares get more than they take, and what no sheet holds gets none', async () => {
   const boxesOf = async (grade: number, chapter: string, given: RegExp) => {
     const { papers: made } = await generate({ grade, chapters: [chapter], syllabus: 'ncert', paperFormat: 'written' })
     return made[0].questions.map(({ q, box }) => [Number(given.exec(q)?.[1] ?? 0), box ?? []] as const)
@@ -126,6 +143,7 @@ test('a circle fits into the box it is to be drawn in; what no sheet holds gets 
   }
   const [[lids, outline]] = await boxesOf(2, '4', /(\d) round lid/)
   expect([lids > 0, outline], 'a book is traced').toEqual([true, 'notebook'])
+  for (const [, box] of await boxesOf(3, '14', /go (\d) squares east/)) expect(box).toEqual([10, 3, 'squared'])
   const triangles = new Map(await boxesOf(9, '5', /CA = (\d+) cm/))
   expect(triangles.get(8)).toEqual([11, 11])
   expect(triangles.get(14)).toBe('notebook')
