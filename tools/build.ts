@@ -13,7 +13,7 @@ import { pdfFonts } from './fonts'
 import { kept, replaceFile } from './kept'
 import { pdfGenerator } from './pdf-generator'
 import { sounds } from './sounds'
-import { webFonts } from './web-fonts'
+import { headingFontLicence, webFonts } from './web-fonts'
 
 type Files = Map<string, Uint8Array>
 
@@ -110,7 +110,7 @@ async function pdfParts(): Promise<Files> {
   return new Map([
     [generator, smaller],
     [fonts, text(script)],
-    ['vondra-pdf-font-licenses.txt', text(licences)],
+    ['vondra-pdf-font-licenses.txt', text([licences, await headingFontLicence()].join('\n\n'))],
   ])
 }
 

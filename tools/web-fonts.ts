@@ -25,6 +25,10 @@ const baloo = (part: string, ranges: string, features: string): Face => ({
   features,
 })
 
+/** The licence of that font; the others are cut out of fonts that papers have too. */
+export const headingFontLicence = (): Promise<string> =>
+  readFile('node_modules/@fontsource-variable/baloo-2/LICENSE', 'utf8')
+
 const isHeadingFont = ({ family }: Face) => family === 'Baloo 2'
 
 /** Signs of formulas: cheap phones lack many, or draw each in another size. Letters stay in the font of the device. */

@@ -28,6 +28,11 @@ test('a file that lost its time, and a compressed one of another content, are ma
   expect(brotliDecompressSync(readFileSync(`${file}.br`))).toEqual(readFileSync(file))
 })
 
+test('the fonts that the site gives away come with their licences', () => {
+  const licences = readFileSync('dist/vondra-pdf-font-licenses.txt', 'utf8')
+  for (const owners of ['The Noto Project Authors', 'The Baloo 2 Project Authors']) expect(licences).toContain(owners)
+})
+
 test('what keeps the site from being built is said in a line, and only once', async () => {
   const told = vi.spyOn(console, 'error').mockReturnValue()
   explain(new Error('game.html names lamp.png, which is not built'))
