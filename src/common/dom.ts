@@ -87,5 +87,11 @@ export const sayOpened = (part: HTMLElement): unknown => setTimeout(() => part.r
 /** How the page scrolls by itself: at once for those who want it calm. */
 export const motion = (): ScrollBehavior => (matchMedia('(prefers-reduced-motion: reduce)').matches ? 'auto' : 'smooth')
 
-/** Brings into view what has just opened; what is longer than the window shows its beginning. */
-export const reveal = (element: Element): void => element.scrollIntoView({ block: 'nearest', behavior: motion() })
+/** Brings into view what has just opened; what is longer than its room shows its beginning. */
+export function reveal(element: Element): void {
+  const { scrollPaddingTop, scrollPaddingBottom } = getComputedStyle(document.documentElement)
+  const room = innerHeight - Number.parseFloat(scrollPaddingTop) - Number.parseFloat(scrollPaddingBottom)
+  // The nearest edge is the lower one of what only the window could hold.
+  const block = element.getBoundingClientRect().height > room ? 'start' : 'nearest'
+  element.scrollIntoView({ block, behavior: motion() })
+}

@@ -56,6 +56,12 @@ async function start(page: Page) {
   await page.waitForSelector('#game:not([hidden])')
 }
 
+/** Opens the written work. Its tasks come after the form, and the keyboard presses what isn't there yet too. */
+async function openTasks(page: Page) {
+  await page.press('#writtenHeading', 'Enter')
+  await page.waitForSelector('#nextActivity')
+}
+
 /** Answers the question on show, rightly or not. By keyboard: a test taps so fast that two taps could pass for one. */
 async function answer(page: Page, isRight = true) {
   const { question } = await game(page)
@@ -206,7 +212,7 @@ test('what a press brings is read out once, in one piece', async ({ device, page
     }).observe(document.body, { subtree: true, childList: true })
     return pieces
   })
-  await page.press('#writtenHeading', 'Enter')
+  await openTasks(page)
   const presses: [control: string, told: string[]][] = [
     ['#nextActivity', ['#activityPrompt']],
     ['#nextActivity', ['#activityPrompt']],
@@ -356,8 +362,9 @@ test('what opens comes into view, above the button that starts the game', async 
   await page.$eval('#testStudentCount', field => Object.assign(field, { value: '0' }))
   /** Presses a control that stands at that edge of the window. */
   const press = async (control: string, edge: 'start' | 'end') => {
-    await page.$eval(control, (element, block) => element.scrollIntoView({ block }), edge)
-    await page.press(control, 'Enter')
+    const button = await page.waitForSelector(control)
+    await button.evaluate((element, block) => element.scrollIntoView({ block }), edge)
+    await button.press('Enter')
   }
   /** How much of it, or of what fits of it from its beginning, can't be seen. */
   const hidden = (opened: string) =>
@@ -386,6 +393,11 @@ test('what opens comes into view, above the button that starts the game', async 
   await answer(page)
   await press('#translateToggle', 'start')
   expect(await hidden('#translationPanel'), 'at once, for those who want it calm').toBeLessThan(1)
+  const height = await page.$eval('#translationPanel', panel => panel.clientHeight)
+  await page.click('#translationClose')
+  await page.setViewportSize({ width: 360, height: height + 60 })
+  await press('#translateToggle', 'start')
+  expect(await hidden('#translationPanel'), 'a little longer than its room').toBeLessThan(1)
 })
 
 test('after a mistake the marked answers stand beside the rule and the working', async ({ device, page }) => {
@@ -740,7 +752,7 @@ test.for([
 test('written practice shows a task, its other language and its solution', async ({ device, page }) => {
   await signUp(device, 'writer')
   await open(page, { grade: '1', chapter: '5' })
-  await page.press('#writtenHeading', 'Enter')
+  await openTasks(page)
   await page.press('#nextActivity', 'Enter')
   const task = await page.textContent('#activityPrompt')
   expect(task).toMatch(/[\u0900-\u097f]/)
