@@ -1,11 +1,11 @@
 import { pageLang, speak } from '../common/dom'
-import { identityKey } from '../common/storage'
-import { accountOf, isKept, keptHint } from './link/identity'
-import { finishSignOut } from './link/leaving'
+import { keptHint } from './link/identity'
+import { endsElsewhere, finishSignOut } from './link/leaving'
 import { longest } from './rules'
 import { accountType, submit } from './sign-in/forms'
 import { checkSession, closeSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
 import { at, clearMarks, clearPasswords, drawHeader, type Mode, page, render, tell } from './sign-in/view'
+import { holder } from './sign-in/work'
 
 // The page where people register, sign in, and look after their account.
 
@@ -106,9 +106,10 @@ addEventListener(
   ({ persisted }) => persisted && (page.mode === 'session' || page.recoveryCode) && location.reload(),
 )
 
-// Who signed out in another tab is shown no more. If the service has not heard of it, it does when someone looks here.
-addEventListener('storage', ({ key }) => {
-  if (key !== identityKey || page.mode !== 'session' || isKept(accountOf(page.session))) return
+// Who signed out in another tab is shown no more, unless with a new recovery code: it stands nowhere else. If the service
+// has not heard of the sign-out, it does when someone looks here.
+addEventListener('storage', change => {
+  if (page.mode !== 'session' || page.recoveryCode || !endsElsewhere(holder(), change)) return
   closeSession()
   render()
 })

@@ -5,8 +5,8 @@ import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attemp
 import { goOnFrom, returnFocus } from './focus'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
-import { keepSignedIn, keptAccount } from './link/identity'
-import { finishSignOut, keepLeaver, keptLeaver } from './link/leaving'
+import { keepSignedIn } from './link/identity'
+import { endsElsewhere, finishSignOut, keepLeaver, keptLeaver } from './link/leaving'
 import { signingOut } from './link/words'
 import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
@@ -302,12 +302,12 @@ addEventListener('pagehide', () => {
   if (leaving) signOut()
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
-addEventListener('storage', ({ key }) => {
-  if (key !== identityKey) return
+addEventListener('storage', change => {
+  if (change.key !== identityKey) return
   const last = leaving
   leaving = keptLeaver()
   // In another tab someone signed out or in, or told the service.
-  if (last || leaving || (learner && learner.student !== keptAccount()?.student?.id)) apply({})
+  if (last || leaving || (learner && endsElsewhere(learner, change))) apply({})
 })
 
 returnFocus()

@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { expectAccessible, handleNext, password, signIn, signUp, test } from './visit'
+import { expectAccessible, expectPlayer, handleNext, password, signIn, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)
@@ -235,6 +235,20 @@ test('the next one signs in at once after a sign-out that hangs, and stays signe
   await Promise.all(late.map(route => route.continue().catch(() => {})))
   await page.reload()
   expect(await page.evaluate(() => SchoolGame?.ready.then(() => SchoolGame?.current()?.student?.name))).toBe('Asha')
+})
+
+test('a new recovery code stays on show when another child signs in in another tab', async ({ device, page }) => {
+  await signUp(device, 'sister', 'Asha')
+  await device.clearCookies()
+  await page.goto('/school?mode=register')
+  await fillIn(page, { accountUsername: 'brother', ...twice('1234') })
+  await page.click('#submitForm')
+  await page.waitForSelector('#recoveryPanel')
+  const isOther = await expectPlayer(page, 'Asha')
+  await signIn(device, 'sister')
+  await (await device.newPage()).goto('/')
+  await isOther()
+  expect(await page.innerText('#recoveryCode')).toMatch(/^(\w{4}-){3}\w{4}$/)
 })
 
 test('the late answer to a sign-out leaves the next child in the game', async ({ device, page }) => {

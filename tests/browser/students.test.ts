@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
-import { contentOf, expectAccessible, password, signUp, test as visit } from './visit'
+import { contentOf, expectAccessible, expectPlayer, password, signUp, test as visit } from './visit'
 
 /** A school's staff with the page open and unlocked. */
 const test = visit.extend<{ roster: Page }>({
@@ -122,6 +122,21 @@ function enrol({ store }: Site, count: number) {
       ...[crypto.randomUUID(), id, `Pupil ${n}`, `${n}`, 1e12 - n],
     )
 }
+
+test('a new PIN stays on show when a filter turns the game away in another tab', async ({ roster, device }) => {
+  await roster.fill('#add-name', 'आशा')
+  await roster.selectOption('#add-grade', '4')
+  await press(roster, '#add-button')
+  await roster.waitForSelector('#credentials-panel')
+  const game = await device.newPage()
+  await game.goto('/')
+  expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+  const isForgotten = await expectPlayer(roster)
+  await game.route('**/api/school/me', route => route.fulfill({ status: 403, body: 'Blocked' }))
+  await game.reload()
+  await isForgotten()
+  expect(await roster.isVisible('#credentials-panel')).toBe(true)
+})
 
 test('a list that comes late leaves a teacher alone who is typing a new pupil’s name', async ({ roster, site }) => {
   enrol(site, 1)

@@ -78,6 +78,22 @@ export async function expectAnswer(page: Page, path: string, status?: number) {
   return () => lookout.evaluate(({ heard }) => heard)
 }
 
+/**
+ * Looks out for a change of who plays on the device, made in another tab. What it returns waits until the page has acted
+ * on it, and the text must be in what is kept then; without one, nobody is.
+ */
+export async function expectPlayer(page: Page, text?: string) {
+  const lookout = await page.evaluateHandle(text => {
+    const changed = new Promise<void>(resolve =>
+      addEventListener('storage', ({ key, newValue }) => {
+        if (key === 'vondra:school-session' && (text ? newValue?.includes(text) : newValue === null)) resolve()
+      }),
+    )
+    return { changed }
+  }, text)
+  return () => lookout.evaluate(({ changed }) => changed)
+}
+
 /** An account page's next regular look at the session. */
 export async function nextCheck(page: Page) {
   const isDone = await expectAnswer(page, 'me')

@@ -66,12 +66,6 @@ export function keptAccount(): Account | null {
   return age >= 0 && age <= identityLasts ? accountOf(kept, kept) : null
 }
 
-/** Whether the device, too, takes this account for the one that plays. */
-export function isKept(account: Account | null): boolean {
-  const kept = keptAccount()
-  return account !== null && kept !== null && isSameAccount(account, kept)
-}
-
 export function keepAccount(account: Account): void {
   // Better nobody than the one before.
   if (!store(identityKey, { ...account, lastVerifiedAt: Date.now() })) forgetAccount(null)

@@ -1,18 +1,29 @@
 import { identityKey, store, stored } from '../../common/storage'
 import { patience } from '../protocol'
 import { ask, type Identity, type ServiceFailure } from '../service'
-import { forgetAccount, keptAccount } from './identity'
+import { forgetAccount } from './identity'
 
 // A page may be left before the service has heard of its sign-out, and the next one would find the last child still
 // signed in. So the device keeps who left, in the place of who plays, and the next page tells the service first.
 
+type Kept = { id?: string; student?: { id: string }; leaver?: Identity }
+
+const isOf = ({ id, student }: Kept, account: Identity) => id === account.school && student?.id === account.student
+
 export function keepLeaver(leaver: Identity): void {
-  const kept = keptAccount()
-  const isOther = kept && leaver.school && (kept.id !== leaver.school || kept.student?.id !== leaver.student)
+  const kept = stored<Kept>(identityKey, {})
+  const isOther = kept.id && leaver.school && !isOf(kept, leaver)
   if (!isOther && !store(identityKey, { leaver })) forgetAccount(null)
 }
 
-export const keptLeaver = (): Identity | undefined => stored<{ leaver?: Identity }>(identityKey, {}).leaver
+export const keptLeaver = (): Identity | undefined => stored<Kept>(identityKey, {}).leaver
+
+/**
+ * Whether this account signed out in another tab, or someone else in. A device that only forgets who plays says neither,
+ * and what stands nowhere else, such as new PINs, must not go for that.
+ */
+export const endsElsewhere = (account: Identity, { key, newValue }: StorageEvent): boolean =>
+  key === identityKey && newValue !== null && !isOf(JSON.parse(newValue), account)
 
 /** Fails as long as the service can't be told. */
 export async function finishSignOut(identity = keptLeaver()): Promise<void> {

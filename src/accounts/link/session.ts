@@ -7,7 +7,6 @@ import {
   type Account,
   accountOf,
   forgetAccount,
-  isKept,
   isSameAccount,
   isVerified,
   keepAccount,
@@ -30,6 +29,12 @@ export const asAccount = () =>
   }) as const
 
 const lastKept = () => JSON.stringify(stored(identityKey, null))
+
+/** Whether the device, too, takes this account for the one that plays. */
+function isKept(account: Account | null) {
+  const kept = keptAccount()
+  return account !== null && kept !== null && isSameAccount(account, kept)
+}
 
 /** The account that is signed in at the service now; a failure with 401 when none can be used. */
 async function signedIn(): Promise<Account> {

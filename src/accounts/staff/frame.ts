@@ -1,12 +1,11 @@
 import { pageLang, write } from '../../common/dom'
 import { ignoreDoubleTaps } from '../../common/double-taps'
-import { identityKey } from '../../common/storage'
 import { type Advice, fill, type Text } from '../../common/text'
 import { goOnFrom, returnFocus } from '../focus'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
-import { accountOf, forgetAccount, isKept } from '../link/identity'
-import { finishSignOut, keptLeaver } from '../link/leaving'
+import { forgetAccount } from '../link/identity'
+import { endsElsewhere, finishSignOut, keptLeaver } from '../link/leaving'
 import type { Request, RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
 import { exchange, identityOf, type Sending, ServiceFailure, ask as send } from '../service'
@@ -257,9 +256,9 @@ export function staffFrame(page: StaffPage) {
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'visible') check()
   })
-  addEventListener('storage', ({ key }) => {
-    // In another tab this account signed out, or someone else in: without a connection no check would notice.
-    if (key === identityKey && view === 'open' && !isKept(accountOf(latest))) lock(page.words.locked)
+  addEventListener('storage', change => {
+    // Without a connection no check would notice.
+    if (view === 'open' && endsElsewhere(identityOf(latest), change)) lock(page.words.locked)
   })
   addEventListener('pagehide', () => {
     clearInterval(polling)
