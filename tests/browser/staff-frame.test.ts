@@ -73,6 +73,25 @@ test('closes as soon as its account signs out in the game, also when the service
   expect(await results.isVisible(panel)).toBe(false)
 })
 
+test('stays closed when the answer that would open it comes after a sign-out in the game', async ({
+  results,
+  device,
+}) => {
+  await unlock(results)
+  await results.waitForSelector(panel)
+  const game = await device.newPage()
+  await game.goto('/')
+  await game.evaluate(() => SchoolGame?.ready)
+  const letGo = await hold(results, 'me')
+  await Promise.all([results.waitForRequest('**/api/school/me'), results.reload()])
+  await game.route('**/api/school/logout', route => route.abort())
+  await game.click('#schoolLogout')
+  await expect.poll(() => game.textContent('#playerName')).toContain('पुष्टि नहीं हुई')
+  letGo()
+  await results.waitForSelector(`${field}, ${panel}`)
+  expect(await results.isVisible(panel)).toBe(false)
+})
+
 test('opens with the right password alone, which stays nowhere', async ({ results }) => {
   await unlock(results, 'nine green carrots')
   await results.getByText('The password is incorrect. Please try again.').waitFor()

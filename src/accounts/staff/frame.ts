@@ -135,7 +135,8 @@ export function staffFrame(page: StaffPage) {
       else if (view !== 'denied') close('denied', '')
       return
     }
-    const next = nextView(session, unlocking, Date.now())
+    // An answer may come after a sign-out in another tab.
+    const next = keptLeaver() ? 'locked' : nextView(session, unlocking, Date.now())
     if (next === 'locked') {
       if (view !== 'locked') lock(page.words.locked)
       return
