@@ -154,7 +154,7 @@ test('a child who only hears the page is told all of it, and never sent back to 
     for (const key of ['Enter', 'Space', '7']) await page.keyboard.press(key)
     await page.locator('#answers :focus').click({ force: true })
     expect(await standing(), 'a second answer counts for nothing').toEqual(told)
-    await page.click('#next')
+    await page.press('#next', 'Enter')
   }
   expect(formats.size).toBeGreaterThan(1)
 
@@ -394,7 +394,7 @@ test('what opens comes into view, above the button that starts the game', async 
   await press('#translateToggle', 'start')
   expect(await hidden('#translationPanel'), 'at once, for those who want it calm').toBeLessThan(1)
   const height = await page.$eval('#translationPanel', panel => panel.clientHeight)
-  await page.click('#translationClose')
+  await page.press('#translationClose', 'Enter')
   await page.setViewportSize({ width: 360, height: height + 60 })
   await press('#translateToggle', 'start')
   expect(await hidden('#translationPanel'), 'a little longer than its room').toBeLessThan(1)
