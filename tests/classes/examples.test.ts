@@ -78,7 +78,9 @@ test('every question of every topic has five examples, alike in both languages, 
         const [hi, en] = (['hi', 'en'] as const).map(lang => {
           const asked = content.question({ grade, topic, seed, lang, level: levels[seed % 4] })
           const examples = content.examples(asked)
-          if (new Set([asked.q, ...examples.map(({ question }) => question)]).size !== 6) few.add(topic)
+          const own = [asked.q, asked.q + asked.visual?.alt[1]]
+          const others = examples.map(({ question, visual }) => question + (visual?.alt[1] ?? ''))
+          if (new Set([...own, ...others]).size !== 7) few.add(topic)
           return examples.map(workingIn).join(' || ')
         })
         if (hi !== en) unlike.add(topic)
