@@ -31,8 +31,9 @@ export async function lookThrough(
   look: (part: readonly Condition[]) => boolean,
 ): Promise<void> {
   const [first, second] = by
-  const lookOn = (after: List['after']) => () => {
-    const rest: Condition[] = after ? [...of, [`(${by}) < (?, ?)`, ...after]] : [...of]
+  let place = after
+  function lookOn() {
+    const rest: readonly Condition[] = place ? [...of, [`(${by}) < (?, ?)`, ...place]] : of
     const [where, values] = allOf(rest)
     const last = store.get<{ first: Value; second: Value }>(
       `SELECT ${first} AS first, ${second} AS second FROM ${table} WHERE ${where}
@@ -43,8 +44,8 @@ export async function lookThrough(
     const isEnough = look(end ? [...rest, [`(${by}) >= (?, ?)`, ...end]] : rest)
     return isEnough ? undefined : end
   }
-  let end = await inTurn(asker, lookOn(after))
-  while (end) end = await inTurn(asker, lookOn(end))
+  do place = await inTurn(asker, lookOn)
+  while (place)
 }
 
 type Newest = Pick<List, 'table' | 'of'> & { after: Place; select: string; wanted: readonly Condition[]; most: number }
