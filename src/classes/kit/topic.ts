@@ -12,8 +12,8 @@ import { type Lang, say, type Text } from '../../common/text'
 export type Exercise = {
   q: Text
   /**
-   * The game shows the numbers next to the answer in place of wrong ones, which only the earlier app shows as written.
-   * Those of a topic with `authoredChoices` are final.
+   * Wrong numbers show as written only in the earlier app: the game puts close neighbours of the answer in their place,
+   * unless the topic has `authoredChoices`.
    */
   choices: readonly Text[]
   answer?: number
