@@ -1,4 +1,4 @@
-import type { Page, Route } from 'playwright-core'
+import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { test as base, handleNext, nextCheck, password, signIn } from './visit'
 
@@ -57,15 +57,21 @@ test('stays closed after a sign-out that the service has not heard of; the passw
   await results.waitForURL('**/school?*')
 })
 
-test('closes as soon as its account signs out in the game, also when the service can’t be told', async ({
-  results,
-  device,
-}) => {
+/** The game in another tab of the device, once the staff's page is open. */
+async function openBeside(results: Page, device: BrowserContext) {
   await unlock(results)
   await results.waitForSelector(panel)
   const game = await device.newPage()
   await game.goto('/')
   await game.evaluate(() => SchoolGame?.ready)
+  return game
+}
+
+test('closes as soon as its account signs out in the game, also when the service can’t be told', async ({
+  results,
+  device,
+}) => {
+  const game = await openBeside(results, device)
   expect(await results.isVisible(panel)).toBe(true)
   await device.setOffline(true)
   await game.click('#schoolLogout')
@@ -77,11 +83,7 @@ test('stays closed when the answer that would open it comes after a sign-out in 
   results,
   device,
 }) => {
-  await unlock(results)
-  await results.waitForSelector(panel)
-  const game = await device.newPage()
-  await game.goto('/')
-  await game.evaluate(() => SchoolGame?.ready)
+  const game = await openBeside(results, device)
   const letGo = await hold(results, 'me')
   await Promise.all([results.waitForRequest('**/api/school/me'), results.reload()])
   await game.route('**/api/school/logout', route => route.abort())
