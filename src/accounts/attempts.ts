@@ -49,7 +49,7 @@ export const shownAttempts = (value: unknown): ShownAttempt[] => (Array.isArray(
 
 /** Thousands of lines without a word would make thousands of pages. */
 const inPrint = (text: string, print = printed) =>
-  isDrawable(text) ? print(text.replace(/\n+/g, '\n')) : text.replace(/\s+/g, ' ')
+  isDrawable(text) ? print(text.replace(/\n+/g, '\n')) : text.split(/\s+/).join(' ')
 
 /** The wrong answer with its texts as a book prints them, or nothing when it is none. */
 function shownWrong(value: unknown): WrongAnswer[] {
