@@ -126,6 +126,9 @@ function conditionsOf({ name, studentCode = '', class: grade = '', board = '' }:
   return [...asked.filter(([, value]) => value), ...nameHolds('name', name)] // names last: they take longest
 }
 
+/** 10,000 usual games fit, and a computer with 2 GB of memory still reads the file and makes a PDF of it. */
+const mostInFile = { bytes: 48_000_000, wrong: 200_000 }
+
 /** The place of a result in the list. */
 type Found = { createdAt: number; id: number }
 
@@ -182,6 +185,10 @@ export function attemptRoutes(school: School) {
       JSON.stringify(ids),
     )
 
+  function* oneByOne(ids: readonly number[]) {
+    for (let first = 0; first < ids.length; first += 150) yield* rowsOf(ids.slice(first, first + 150))
+  }
+
   /** The wrong answers of a game as JSON text, part by part: forged ones fill megabytes. */
   function* wrongOf(id: number) {
     const most = 150_000
@@ -217,12 +224,16 @@ export function attemptRoutes(school: School) {
   function* exported(schoolId: string, found: readonly number[]) {
     const head = { school: { id: schoolId }, exportedAt: new Date().toISOString() }
     yield `${JSON.stringify(head).slice(0, -1)},"attempts":[`
-    let count = 0
-    while (count < Math.min(found.length, mostExported))
-      for (const row of rowsOf(found.slice(count, Math.min(count + 150, mostExported)))) {
-        if (count++) yield ','
-        yield* whole(row)
+    let [count, bytes, wrong] = [0, 0, 0]
+    for (const row of oneByOne(found.slice(0, mostExported))) {
+      if (bytes > mostInFile.bytes || wrong > mostInFile.wrong) break
+      wrong += row.wrongCount
+      if (count++) yield ','
+      for (const part of whole(row)) {
+        bytes += Buffer.byteLength(part)
+        yield part
       }
+    }
     yield `],"truncated":${found.length > count}}`
   }
 

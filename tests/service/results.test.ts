@@ -175,3 +175,27 @@ test('the platform’s owner sees who registered and who is there now', async ()
   const later = { total: 5, verified: 1, pending: 0, active: 4, activeSchools: 0, activeSessions: 0 }
   expect((await owner.ask('GET registrations', {})).summary).toEqual(later)
 })
+
+const long = 'क'.repeat(1999)
+const forged = { question: long, chosen: `${long}1`, correct: long, why: long.repeat(3) }
+const usual = { question: 'आम'.repeat(45), chosen: '54', correct: '56', why: 'आम'.repeat(15) }
+
+test.each([
+  ['holds 10,000 usual games', 10_000, Array(10).fill(usual), false],
+  ['ends before games of megabytes fill the memory', 15, Array(100).fill(forged), true],
+  ['ends before countless wrong answers do', 2100, Array(100).fill(wrong), true],
+])('an export %s', async (_, count, wrong, truncated) => {
+  const username = `export-${count}`
+  await site.school({ name: 'Palm', username, password })
+  await staff.ask('POST login', { identifier: username, password })
+  const { school } = await staff.ask('POST reauth', { password })
+  const account = { schoolId: school.id, id: '', role: 'school', name: '', code: '' } as const
+  await site.store.change(() => {
+    for (let n = 0; n < count; n++)
+      keepAttempt(site.store, account, finishedGame({ score: 0, total: wrong.length, wrong }))
+  })
+  const exported = await staff.ask('GET export', {})
+  expect(exported.truncated).toBe(truncated)
+  expect(exported.attempts.length < count).toBe(truncated)
+  expect(exported.attempts.at(-1)?.wrong).toEqual(wrong) // whole to the end
+})
