@@ -516,6 +516,15 @@ describe('who is registered', () => {
     expect(refusal(await send('POST forgot', { email: institution('late-school').email }))).toBe('200')
   })
 
+  test('by mail counts apart from those who need none, of whom a whole school may come at once', async ({ site }) => {
+    const register = async (registration: object) =>
+      refusal(await site.caller().send('POST register', registration, { 'X-Forwarded-For': '192.0.2.6' }))
+    const byMail = await all([...Array(205).keys()], place => register(institution(`office-${place}`)))
+    expect(byMail.filter(answer => answer === '200')).toHaveLength(200)
+    const pupils = await all([...Array(1005).keys()], place => register(learner(`beginner-${place}`)))
+    expect(pupils.filter(answer => answer === '200')).toHaveLength(1000)
+  })
+
   test('and blocked or not verified is told to the owner of the password alone', async ({ site, pine }) => {
     await pine.staff.ask('POST students/:id/status', { id: pine.meera.id, active: false })
     await site.caller().ask('POST register', institution('elm'))
