@@ -33,6 +33,7 @@ export async function measureService() {
     await measureExport(staff, child, address)
     await seedResults(store, school.id, pupils)
     await measureSearches(staff, address)
+    await measureNames(staff, store, pupils[0], address)
     await measureClasses(staff, store, address)
   } finally {
     store.close()
@@ -186,6 +187,22 @@ async function measureSearches(staff: Caller, address: string) {
   const searches = crowd(address, 'searches', staff.cookie())
   const held = Math.max(...(await Promise.all(Array.from({ length: 40 }, () => longest(send, searches)))))
   console.log(`Finished games while 200,000 results are searched: ${held.toFixed(0)} ms, at most 1,000 ms wanted`)
+}
+
+/** How long a page takes while a school searches 100,000 names that someone made up to be slow. */
+async function measureNames(staff: Caller, store: Store, pupil: StudentRecord, address: string) {
+  const { school } = await staff.ask('GET me', {})
+  const slow = 'a\u00a0\u200fs\u00a0\u200fh\u00a0\u200f'.repeat(12)
+  await seedResults(
+    store,
+    school.id,
+    Array.from({ length: 100_000 }, (_, index) => ({ ...pupil, name: `${slow}${index}` })),
+  )
+  const searches = Promise.all(Array.from({ length: 8 }, () => staff.ask('GET attempts', { name: 'asha' })))
+  const held = await longest(readPage(address), searches)
+  console.log(
+    `A page while 100,000 made-up names are searched eight times: ${held.toFixed(0)} ms, at most 200 ms wanted`,
+  )
 }
 
 /** How long another school waits for 40 new pupils while one adds 60,000. */
