@@ -161,7 +161,7 @@ test('while no mail can be sent, nobody’s tries to register are used up', asyn
   expect(flood.filter(answer => answer === 'sent')).toHaveLength(26) // with the four above thirty letters
 })
 
-/** A school that has forgotten its password; `links` are those that its mailbox got. */
+/** A school that has its `first` link for a new password, and asks again while mail is down; `links` are all that came. */
 async function forgetfulSchool(username: string) {
   const email = `office@${username}.example`
   await site.caller().ask('POST register', { ...institution, username, email })
@@ -175,7 +175,11 @@ async function forgetfulSchool(username: string) {
   await expect.poll(links).toHaveLength(1)
   vi.useFakeTimers({ toFake: ['setTimeout', 'Date'], shouldAdvanceTime: true })
   site.log.length = 0
-  return { forget, links }
+  const [first] = await links()
+  const mend = await breakMail()
+  await forget()
+  await expect.poll(failedLetters).toBe(1)
+  return { forget, links, first, mend }
 }
 const failedLetters = () => site.log.filter(line => line.startsWith('A mail could not be sent')).length
 const choosePassword = async (link: string, word: string) =>
@@ -184,11 +188,7 @@ const works = async (link: string) => (await choosePassword(link, 'short')) === 
 const minutesLater = (minutes: number) => vi.advanceTimersByTime(minutes * 60_000)
 
 test('a new password’s letter that can’t be sent is tried again, and the older link works until it comes', async () => {
-  const { forget, links } = await forgetfulSchool('kadamb')
-  const [first] = await links()
-  const mend = await breakMail()
-  await forget()
-  await expect.poll(failedLetters).toBe(1)
+  const { forget, links, first, mend } = await forgetfulSchool('kadamb')
   minutesLater(0.5)
   await forget()
   await expect.poll(failedLetters).toBe(2)
@@ -210,11 +210,7 @@ test('a new password’s letter that can’t be sent is tried again, and the old
 })
 
 test('a letter that waits is not sent any more once an older link was used', async () => {
-  const { forget, links } = await forgetfulSchool('semal')
-  const [first] = await links()
-  const mend = await breakMail()
-  await forget()
-  await expect.poll(failedLetters).toBe(1)
+  const { forget, links, first, mend } = await forgetfulSchool('semal')
   expect(await choosePassword(first, 'a louder mango tree')).toBeUndefined()
   await mend()
   minutesLater(1)
