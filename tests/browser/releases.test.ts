@@ -172,8 +172,11 @@ describe.each([
     let opened = 0
     page.on('framenavigated', () => opened++)
     const asked = new Promise<Route>(hold => handleNext(page, `**/${script}.js?*`, hold))
+    // Between two releases nobody answers who plays, and the page would leave for sign-in.
+    const known = page.waitForEvent('requestfinished', request => request.url().endsWith('/api/school/me'))
     await page.goto('/?lang=en', { waitUntil: 'commit' })
     const route = await asked
+    await known
     await release(to)
     await route.continue()
     await page.waitForFunction(() => document.querySelector('#grade option') && !document.querySelector('.later'))
