@@ -3,7 +3,7 @@ import type { RouteName } from '../../src/accounts/protocol'
 import { actorIdOf } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
 import type { Rights } from './route'
-import { actorOf, type Session } from './sessions'
+import { actorOf, isUnlocked, type Session } from './sessions'
 
 // Who may ask for what. Only the session gives rights; what a page says of itself can but take them away.
 
@@ -50,6 +50,5 @@ export function mustHaveRight(session: Session | undefined, right: keyof Rights)
   if (right === 'staff' && !isSchool && !isOwner) throw new Refusal('STAFF_REQUIRED')
   if (right === 'unlocked' && !isSchool) throw new Refusal('STAFF_REQUIRED')
   if (right === 'owner' && !isOwner) throw new Refusal('OWNER_REQUIRED')
-  if ((right === 'unlocked' || right === 'owner') && session.unlockedUntil <= Date.now())
-    throw new Refusal('TEACHER_LOCKED')
+  if ((right === 'unlocked' || right === 'owner') && !isUnlocked(session)) throw new Refusal('TEACHER_LOCKED')
 }

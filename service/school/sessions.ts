@@ -56,6 +56,12 @@ const session = columnsOf<Omit<Session, keyof Account>>({
   unlockedUntil: 'session.unlocked_until',
 })
 
+/** Whether the staff's pages are open. An end further ahead than any is set is from before someone put the clock back. */
+export function isUnlocked({ unlockedUntil }: Pick<Session, 'unlockedUntil'>): boolean {
+  const left = unlockedUntil - Date.now()
+  return left > 0 && left <= unlockedFor
+}
+
 export const actorOf = ({ role, id, schoolId }: Pick<Account, 'role' | 'id' | 'schoolId'>): string =>
   actorIdOf(schoolId, role === 'school' ? undefined : id)
 
@@ -147,7 +153,6 @@ export const endSessions = (store: Store, loginId: string, asking = ''): unknown
 /** What a page learns of its account. */
 export function sessionRecord(who: Account | Session): SessionRecord {
   const { id, role, owner, username, name, grade, code, schoolId, schoolName, schoolCode, email } = who
-  const unlockedUntil = 'unlockedUntil' in who ? who.unlockedUntil : 0
   return {
     role,
     actorId: actorOf(who),
@@ -161,10 +166,11 @@ export function sessionRecord(who: Account | Session): SessionRecord {
       ...(role !== 'individual' && { schoolCode }),
     },
     ...(role !== 'school' && { student: { id, name, grade: grade ?? '1', studentCode: code } }),
-    ...(unlockedUntil > Date.now() && {
-      teacherUnlocked: true,
-      teacherUnlockExpiresAt: new Date(unlockedUntil).toISOString(),
-    }),
+    ...('unlockedUntil' in who &&
+      isUnlocked(who) && {
+        teacherUnlocked: true,
+        teacherUnlockExpiresAt: new Date(who.unlockedUntil).toISOString(),
+      }),
   }
 }
 

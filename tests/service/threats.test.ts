@@ -182,6 +182,13 @@ describe('the staff’s pages are open', () => {
     later(2 * minute)
     expect(await isOpen(pine.staff)).toBe('403 TEACHER_LOCKED')
   })
+
+  test('no longer when someone puts the clock back', async ({ pine: { staff } }) => {
+    expect(await staff.ask('GET me', {})).toHaveProperty('teacherUnlocked')
+    later(-60 * minute)
+    expect(await isOpen(staff)).toBe('403 TEACHER_LOCKED')
+    expect(await staff.ask('GET me', {})).not.toHaveProperty('teacherUnlocked')
+  })
 })
 
 describe('what belongs to others', () => {
