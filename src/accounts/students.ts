@@ -3,7 +3,7 @@ import { gradeOptions } from './labels'
 import { searchForm } from './list'
 import { sampleCsv } from './staff/roster'
 import { saveFile } from './staff/save'
-import { words } from './staff/student-words'
+import { acrossSchool, words } from './staff/student-words'
 import { dismissCredentials, downloadCredentials, drawCredentials, wouldLoseClass } from './students/credentials'
 import { list, search } from './students/list'
 import { createClass, createOne, forgetFile, importFile, sendAgain } from './students/new-students'
@@ -17,6 +17,8 @@ fillSelect(at['filter-status'], [
   ['active', words.active],
   ['inactive', words.inactive],
 ])
+
+write(at['code-advice'], acrossSchool)
 
 searchForm(at['search-form'], at['clear-search'], at['list-note'], search)
 at['load-more'].addEventListener('click', () => staff.loading(words.loading, list.next))

@@ -224,12 +224,14 @@ test('nobody else comes under the finger in a browser that lets a list move', as
 })
 
 test('a faulty file tells what to mend, and changes nothing', async ({ roster }) => {
+  const advice = 'पूरे स्कूल में हर बच्चे की ID अलग रखें, जो हर साल वही रहे, जैसे दाखिला नंबर।'
+  expect(await roster.textContent('#code-advice')).toBe(advice) // before there is any file
   await chooseFile(roster, ['name,grade,roll', ',5,1', 'Asha,15,2', 'Bela,6,1'])
   await expect.poll(() => roster.textContent('#bulk-summary')).toContain('3 त्रुटियाँ')
   expect(await roster.locator('#bulk-errors li').allTextContents()).toEqual([
     'पंक्ति 2: नाम 1 से 120 अक्षर का होना चाहिए; नई पंक्ति नहीं रखें।',
     'पंक्ति 3: कक्षा 1 से 12 का अंक होनी चाहिए।',
-    'पंक्ति 4: इस CSV में विद्यार्थी ID दोहराई गई है। पूरे स्कूल में हर बच्चे की ID अलग रखें, जैसे 5A-12।',
+    `पंक्ति 4: इस CSV में विद्यार्थी ID दोहराई गई है। ${advice}`,
   ])
   expect(await roster.isDisabled('#bulk-create')).toBe(true)
   await expectAccessible(roster)

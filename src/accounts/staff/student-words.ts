@@ -1,9 +1,9 @@
 import type { Pair } from '../../common/text'
 
-/** Many schools begin their roll numbers anew in each class. */
-const acrossSchool: Pair = [
-  'पूरे स्कूल में हर बच्चे की ID अलग रखें, जैसे 5A-12।',
-  'IDs must differ across the whole school, such as 5A-12.',
+/** Many schools begin their roll numbers anew in each class, and next year another child has them. */
+export const acrossSchool: Pair = [
+  'पूरे स्कूल में हर बच्चे की ID अलग रखें, जो हर साल वही रहे, जैसे दाखिला नंबर।',
+  'IDs must differ across the whole school and stay the same every year, such as admission numbers.',
 ]
 
 /** What can be wrong with a student to be created, or with a file of them. */

@@ -37,6 +37,7 @@ export const at = elements({
   'add-code': HTMLInputElement,
   'add-button': HTMLButtonElement,
   'add-obstacle': HTMLElement,
+  'code-advice': HTMLElement,
   'csv-template': HTMLAnchorElement,
   'bulk-file': HTMLInputElement,
   'bulk-summary': HTMLElement,
