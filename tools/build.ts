@@ -58,6 +58,7 @@ export async function build({ forVisitors = true } = {}) {
   ])
   for (const page of pages) site.set(page.file, text(await written(page, site)))
   site.set('sw.js', await offlineWorker(site))
+  await esbuild.stop()
   await publish(site, forVisitors)
   console.log(`Built ${site.size} files in ${((performance.now() - started) / 1000).toFixed(1)} s`)
 }
@@ -74,6 +75,7 @@ async function bundled(): Promise<Files> {
     ...(await bundledFor('hi', [...scripts.filter(script => !isEnglishCopy(script)), ...styles])),
     ...(await bundledFor('en', scripts.filter(isEnglishCopy))),
   ]
+  await esbuild.stop() // its process would keep the memory, which small servers need for what follows
   return new Map(files.map(file => [nameIn('dist', file.path), file.contents]))
 }
 
