@@ -15,7 +15,11 @@ await build({
   packages: 'external',
   sourcemap: 'inline',
   logLevel: 'warning',
-}).catch(() => process.exit(1)) // the builder has said why
+}).catch(({ errors, message }) => {
+  if (!errors) console.error(message) // what is wrong with a file the builder has said already
+  rmSync(outfile, { force: true }) // a full disk leaves it empty
+  process.exit(1)
+})
 stop()
 process.argv.splice(1, 2, outfile)
 process.setSourceMapsEnabled(true)
