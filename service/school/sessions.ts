@@ -116,14 +116,18 @@ export function sessionsIn(store: Store) {
       return token
     },
 
-    /** Notes that the account is in use, which also keeps its session, and whether its page is in the foreground. */
+    /**
+     * Notes that the account is in use, which also keeps its session, and whether its page is in the foreground. An end
+     * from before the clock was put back is forgotten: the staff's pages would open by themselves as it comes near.
+     */
     touch: ({ token, schoolId }: Session, isInForeground?: boolean) =>
       store.change(() => {
         const now = Date.now()
         const since = isInForeground === undefined ? null : isInForeground ? now : 0
         store.run(
-          'UPDATE session SET expires_at = ?, foreground_at = coalesce(?, foreground_at) WHERE token = ?',
-          ...[now + sessionLifetime, since, token],
+          `UPDATE session SET expires_at = ?, foreground_at = coalesce(?, foreground_at),
+             unlocked_until = iif(unlocked_until > ?, 0, unlocked_until) WHERE token = ?`,
+          ...[now + sessionLifetime, since, now + unlockedFor, token],
         )
         store.run('UPDATE school SET last_seen_at = ? WHERE id = ?', now, schoolId)
       }),

@@ -188,6 +188,8 @@ describe('the staff’s pages are open', () => {
     later(-60 * minute)
     expect(await isOpen(staff)).toBe('403 TEACHER_LOCKED')
     expect(await staff.ask('GET me', {})).not.toHaveProperty('teacherUnlocked')
+    later(65 * minute) // the old end is near again
+    expect(await isOpen(staff)).toBe('403 TEACHER_LOCKED')
   })
 })
 
