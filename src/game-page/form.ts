@@ -8,7 +8,8 @@ import { at, sound } from './page'
 import { forgetPapers, listTestChapters } from './papers'
 import { briscaBook, isOffered, listSyllabuses, refreshClass1Choice, setSyllabus } from './syllabus'
 
-// The setup form is its own state: what is chosen stands in its selects, and is read from there.
+// The setup form is its own state: what is chosen stands in its selects, and is read from there. They belong to an empty
+// form that is never filled in again: after Back, some browsers put old choices into selects, and tell no script.
 
 const numbered = (numbers: readonly number[], text: (number: number) => Text) =>
   numbers.map(number => [String(number), text(number)] as const)

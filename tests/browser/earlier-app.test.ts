@@ -59,6 +59,17 @@ test('the matching game can be played with the keyboard, and goes on in the othe
   expect(await page.locator('.finish .lit').count()).toBe(2)
 })
 
+test('after Back the formula book lists what its fields say', async ({ page }) => {
+  await page.goto('/earlier-app/#library/9')
+  await page.selectOption('#shelf-chapter', '3')
+  await page.fill('#query', 'a')
+  await page.goto('/download')
+  await page.goBack()
+  const fields = page.locator('#shelf, #shelf-chapter, #query')
+  const values = () => fields.evaluateAll(all => (all as HTMLInputElement[]).map(({ value }) => value))
+  await expect.poll(values).toEqual(['9', '', ''])
+})
+
 describe('the stars', () => {
   test('that one tab earns show in the others', async ({ page, device }) => {
     await page.goto('/earlier-app/#progress')

@@ -18,17 +18,17 @@ export function library(app: App): string {
 <div class="card fields">
 <div class="field">
 <label for="shelf">${words('कक्षा', 'Class')}</label>
-<select id="shelf">${gradesOf(app)
+<select id="shelf" form="afresh">${gradesOf(app)
     .map(grade => option(grade, gradeName(grade), shelf))
     .join('')}</select>
 </div>
 <div class="field">
 <label for="shelf-chapter">${words('पाठ', 'Chapter')}</label>
-<select id="shelf-chapter">${option('', words('सभी पाठ', 'All chapters'), shelfChapter)}${chapters.join('')}</select>
+<select id="shelf-chapter" form="afresh">${option('', words('सभी पाठ', 'All chapters'), shelfChapter)}${chapters.join('')}</select>
 </div>
 <div class="field wide">
 <label for="query">${find}</label>
-<input id="query" type="search" placeholder="${find}…" value="${esc(query)}">
+<input id="query" type="search" autocomplete="off" placeholder="${find}…" value="${esc(query)}">
 </div>
 </div>
 <div id="entries">${entries(app)}</div>`
