@@ -17,7 +17,7 @@ import { headingFontLicence, webFonts } from './web-fonts'
 
 type Files = Map<string, Uint8Array>
 
-const browsers = ['chrome91', 'firefox90', 'safari14.1']
+const browsers = ['chrome91', 'firefox90', 'safari14.1', 'ios14.5']
 const manifestName = (lang: Lang) => (lang === 'en' ? 'manifest-en.webmanifest' : 'manifest.webmanifest')
 
 /** A script in a folder "en" is the English copy of the one beside that folder. */
@@ -145,6 +145,7 @@ async function written(page: Page, site: Files) {
   const makesPdf = page.scripts.some(script => script.startsWith('papers/'))
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="google" content="notranslate">
 <meta name="theme-color" content="#274fca">
 <meta name="apple-mobile-web-app-title" content="Lumora">
 <link rel="icon" href="icon.svg">
@@ -154,6 +155,7 @@ async function written(page: Page, site: Files) {
   const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
+    .replace(/<html lang="(..)"/, '$& data-lang="$1" translate="no"') // both languages are there, one tap apart
     .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag), ...named].join('\n'))
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time

@@ -26,10 +26,11 @@ const words = {
 const wordsIn = (lang: Lang) => inOneLanguage(words, lang)
 
 const page = (title: string, lang: Lang, body: string) => `<!doctype html>
-<html lang="${lang}">
+<html lang="${lang}" translate="no">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="google" content="notranslate">
 <meta name="referrer" content="no-referrer">
 <title>${escaped(`Lumora — ${title}`)}</title>
 <style>${formulaStyles}${styles}</style>

@@ -5,6 +5,10 @@ export const styles = `
   margin: 10mm 11mm;
 }
 
+:root {
+  color-scheme: only light;
+}
+
 body {
   margin: 0;
   font: 10.5pt / 1.32 Arial, "Nirmala UI", Mangal, sans-serif;

@@ -19,6 +19,7 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
     await page.setViewportSize({ width: 320, height: 640 })
     await page.goto(file)
     expect(await page.getAttribute('html', 'lang')).toBe(lang)
+    expect(await page.evaluate(() => document.documentElement.translate)).toBe(false)
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320)
     expect(await page.evaluate(() => document.fonts.check('700 20px "Baloo 2"'))).toBe(true)
     await expectAccessible(page)
@@ -51,6 +52,11 @@ test('with high contrast, drawings keep the paper that their dark lines need', a
   await page.goto('/')
   const paper = await page.$eval('#questionFigure', figure => getComputedStyle(figure).backgroundColor)
   expect(paper).toBe('rgb(246, 249, 255)')
+})
+
+test('a browser that darkens pages leaves the colours of drawings as they are', async ({ page }) => {
+  await page.goto('/download')
+  expect(await page.$eval('html', html => getComputedStyle(html).colorScheme)).toMatch(/only/)
 })
 
 test('on a phone, the chapters for papers show that more of them follow', async ({ device, page }) => {

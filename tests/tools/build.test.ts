@@ -39,3 +39,7 @@ test('what keeps the site from being built is said in a line, and only once', as
   explain(await transform('const', { logLevel: 'silent' }).catch(error => error)) // else esbuild says it
   expect(told.mock.calls).toEqual([['game.html names lamp.png, which is not built']])
 })
+
+test('an iPhone that is turned keeps the size of the letters, under the only name that it knows', () => {
+  expect(readFileSync('dist/lumora.css', 'utf8')).toContain('-webkit-text-size-adjust:100%')
+})
