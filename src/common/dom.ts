@@ -1,7 +1,8 @@
 import { type Lang, say, type Text } from './text'
 
-// A page speaks the language of its document. A text written here in both languages stays on its element, so that the
-// whole page can change its language at any time, whatever it shows.
+// A page speaks the language in its document's data: the document's own "lang" is what a translator overwrites. A text
+// written here in both languages stays on its element, so that the whole page can change its language at any time,
+// whatever it shows.
 
 /** The page's elements by id; a missing one, or one of another kind, fails at once. */
 export function elements<Kinds extends Record<string, new () => HTMLElement>>(kinds: Kinds) {
@@ -13,7 +14,7 @@ export function elements<Kinds extends Record<string, new () => HTMLElement>>(ki
   return Object.fromEntries(found) as { [Id in keyof Kinds]: InstanceType<Kinds[Id]> }
 }
 
-export const pageLang = (): Lang => (document.documentElement.lang === 'en' ? 'en' : 'hi')
+export const pageLang = (): Lang => (document.documentElement.dataset.lang === 'en' ? 'en' : 'hi')
 
 /** Writes a text that follows the page's language. */
 export function write(element: HTMLElement, text: Text): void {
@@ -33,7 +34,8 @@ function put(element: HTMLElement, text: string) {
 
 /** Changes the language of everything on the page, and of the links that carry it. */
 export function speak(lang: Lang): void {
-  document.documentElement.lang = lang
+  const page = document.documentElement
+  page.lang = page.dataset.lang = lang
   for (const element of document.querySelectorAll<HTMLElement>('[data-en]')) put(element, element.dataset[lang] ?? '')
   for (const link of document.querySelectorAll<HTMLAnchorElement>('a[href*="lang="]'))
     link.href = link.href.replace(/([?&]lang=)\w+/, `$1${lang}`)

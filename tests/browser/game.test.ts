@@ -524,7 +524,7 @@ test('a name beside the way out keeps its words whole, however large the letters
 })
 
 test('the first screen of a small phone shows the choices down to the chapter', async ({ device, page }) => {
-  await signUp(device, 'small-phone', 'Krishnamurthy Rao')
+  await signUp(device, 'small-phone', 'Lakshmi Narayanan')
   await page.setViewportSize({ width: 360, height: 640 })
   for (const lang of ['hi', 'en']) {
     await open(page, { grade: '4' }, `/?lang=${lang}`)
@@ -610,6 +610,23 @@ test('after Back the form is the account’s own again, not half of what was cho
   await page.goBack()
   await page.evaluate(() => SchoolGame?.ready)
   expect(await chosen()).toEqual(own)
+  // Older browsers fill selects anew in spite of the scripts, unless they belong to such a form.
+  const forms = await page
+    .locator('#home select')
+    .evaluateAll(lists => (lists as HTMLSelectElement[]).map(({ form }) => form?.autocomplete))
+  expect(new Set(forms)).toEqual(new Set(['off']))
+})
+
+test('the language that was chosen stays, whatever a translator makes of the document’s', async ({ device, page }) => {
+  await signUp(device, 'translated')
+  await open(page, {}, '/?lang=en')
+  await page.evaluate(() => {
+    document.documentElement.lang = 'mr'
+  })
+  await page.click('#sound-toggle')
+  expect(await page.getAttribute('#sound-toggle', 'title')).toBe('Turn sound on')
+  await start(page)
+  expect((await game(page)).settings).toMatchObject({ lang: 'en', topicLabel: 'All topics (mixed practice)' })
 })
 
 test('the page speaks its visitor’s language before its scripts have come', async ({ device, page }) => {

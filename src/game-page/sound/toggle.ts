@@ -1,4 +1,5 @@
-import { type Lang, type Pair, say } from '../../common/text'
+import { pageLang } from '../../common/dom'
+import { type Pair, say } from '../../common/text'
 
 const name: Pair = ['गेम की आवाज़', 'Game sound']
 const whenOn: Pair = ['आवाज़ बंद करें', 'Mute sound']
@@ -10,7 +11,7 @@ const cross = 'M16 9.5l5 5m0-5-5 5'
 
 /** Shows the button and what it says of the sound. */
 export function drawToggle(button: HTMLElement, on: boolean) {
-  const lang: Lang = document.documentElement.lang === 'en' ? 'en' : 'hi'
+  const lang = pageLang()
   button.hidden = false
   button.setAttribute('aria-label', say(name, lang))
   button.setAttribute('aria-pressed', String(on))
