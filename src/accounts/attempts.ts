@@ -1,6 +1,7 @@
 import { elements, h, motion, write } from '../common/dom'
 import { fill, type Text } from '../common/text'
 import { isDrawable, onPage, printed, printedMaths } from '../formulas/show'
+import { goOnFrom } from './focus'
 import { boardLabel, gradeLabel, joined, labelled, resultWords, timeLabel } from './labels'
 import type { WrongAnswer } from './protocol'
 import { isRecord } from './rules'
@@ -73,7 +74,7 @@ export function attemptCard(attempt: ShownAttempt, open: () => void, isNamed = f
   const code = isNamed && studentCode ? labelled(words.studentCode, studentCode) : ''
   return h(
     'li',
-    { className: 'card' },
+    { className: 'card', id: attempt.id },
     h(
       'div',
       { className: 'title' },
@@ -93,8 +94,9 @@ export function attemptPanel(chosen: Text) {
     'detail-meta': HTMLElement,
     'wrong-list': HTMLElement,
     'close-detail': HTMLButtonElement,
+    'attempts-list': HTMLElement,
   })
-  let opener: Element | null = null
+  let openId = ''
   let wanted: unknown
 
   /** A result on its way. Once another is asked for, it counts as cancelled, however late it comes. */
@@ -110,7 +112,8 @@ export function attemptPanel(chosen: Text) {
     for (const id of ['detail-heading', 'detail-meta', 'wrong-list'] as const) write(at[id], '')
   }
 
-  function show(attempt: ShownAttempt, heading: Text) {
+  /** A list on its way would break off a smooth scroll. */
+  function show(attempt: ShownAttempt, heading: Text, isListComing: boolean) {
     const { studentCode, grade, board, score, total, createdAt } = attempt
     write(at['detail-heading'], heading)
     write(
@@ -126,17 +129,22 @@ export function attemptPanel(chosen: Text) {
     const wrong = attempt.wrong.map((answer, index) => wrongAnswer(answer, index + 1, chosen))
     at['wrong-list'].replaceChildren(...(wrong.length ? wrong : [h('li', {}, words.noWrong)]))
     const panel = at['detail-panel']
-    if (panel.hidden) opener = document.activeElement
+    openId = attempt.id
     panel.hidden = false
     panel.focus({ preventScroll: true })
-    panel.scrollIntoView({ behavior: motion(), block: 'start' })
+    panel.scrollIntoView({ behavior: isListComing ? 'instant' : motion(), block: 'start' })
   }
 
   at['close-detail'].addEventListener('click', () => {
     close()
-    if (opener instanceof HTMLElement) opener.focus() // back to its place in the list
+    // Back to its place in the list, which may have been drawn anew without it.
+    const card = document.getElementById(openId)
+    if (card) return card.querySelector('button')?.focus()
+    const first = at['attempts-list'].querySelector('li')
+    goOnFrom(first)
+    first?.scrollIntoView({ block: 'nearest' })
   })
-  return { newest, show, close }
+  return { newest, show, close, isOpen: () => !at['detail-panel'].hidden }
 }
 
 const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)

@@ -5,6 +5,14 @@ export function goOnFrom(part?: HTMLElement | null): void {
   part.focus({ preventScroll: true })
 }
 
+/** Leaves a part where it stands on the screen, whatever comes or goes above it. */
+export function holdStill(part: Element | null, change: () => void): void {
+  const top = () => part?.getBoundingClientRect().top ?? 0
+  const before = top()
+  change()
+  scrollBy({ top: top() - before, behavior: 'instant' })
+}
+
 /** A button that rests while it works loses the focus. It gets it back, unless the keyboard has moved on. */
 export function returnFocus(): void {
   let last: EventTarget | null

@@ -1,6 +1,6 @@
 import { h, motion } from '../common/dom'
 import type { Text } from '../common/text'
-import { goOnFrom } from './focus'
+import { goOnFrom, holdStill } from './focus'
 
 type Page<Row> = { rows: Row[]; cursor: unknown }
 
@@ -54,10 +54,14 @@ export function pagedList<Row, Filters>({
         pages: next ? list.pages + 1 : 1,
         filters,
       }
-      more.hidden = !list.cursor
-      if (next) place.append(...cards)
-      else place.replaceChildren(...(cards.length ? cards : [h('li', {}, empty)]))
-      drawn(list.count)
+      const inUse = document.activeElement
+      // What was opened below the list meanwhile stays in sight.
+      holdStill(inUse === more || place.contains(inUse) ? null : inUse, () => {
+        more.hidden = !list.cursor
+        if (next) place.append(...cards)
+        else place.replaceChildren(...(cards.length ? cards : [h('li', {}, empty)]))
+        drawn(list.count)
+      })
       if (next) goOnFrom(cards[0])
     } finally {
       if (coming === own) stop()

@@ -142,17 +142,15 @@ async function search() {
   const filters = readFilters()
   if (!filters || !staff.isOpen()) return false
   if (!at['download-csv'].disabled) write(at['export-status'], '') // it told of another search
-  return staff.loading(words.loading, async () => {
-    await list.load(filters)
-    detail.close()
-  })
+  detail.close()
+  return (await staff.loading(words.loading, () => list.load(filters))) && !detail.isOpen()
 }
 
 const openDetail = (id: string) =>
   staff.loading(words.loading, async () => {
     const attempt = shownAttempt((await detail.newest(staff.ask('GET attempts/:id', { id }))).attempt)
     staff.say('') // its line must not leave while the panel scrolls into view
-    detail.show(attempt, attempt.studentName)
+    detail.show(attempt, attempt.studentName, list.now().busy)
   })
 
 function setExporting(busy: boolean) {

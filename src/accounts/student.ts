@@ -171,7 +171,7 @@ const open = (id: string) =>
   loading(async () => {
     const attempt = shownAttempt((await detail.newest(ask('GET student-attempts/:id', { id }))).attempt)
     say('') // its line must not leave while the panel scrolls into view
-    detail.show({ ...attempt, studentCode: '' }, words.title)
+    detail.show({ ...attempt, studentCode: '' }, words.title, list.now().busy)
   })
 
 /** How a failure is told, by what came to nothing. */

@@ -95,6 +95,39 @@ test('of two results that are asked for, the second stays, however late the firs
   expect(await page.textContent('#detail-meta')).toContain('1/2')
 })
 
+test('a result opened while a search is loading stays in sight, and leads back into the list', async ({
+  device,
+  results: page,
+  site,
+}) => {
+  await cards(page).first().getByRole('button').press('Enter')
+  await page.waitForSelector('#detail-panel')
+  await keepResults(device, site, 40)
+  for (const [name, count, back] of [
+    ['', 42, 'BUTTON'],
+    ['मीरा', 40, 'LI'],
+  ] as const) {
+    const search = new Promise<Route>(resolve => handleNext(page, '**/api/school/attempts?*', resolve))
+    if (!(await page.isVisible('#filter-name'))) await page.click('#search > summary')
+    await page.fill('#filter-name', name)
+    await page.press('#search-button', 'Enter')
+    const late = await search
+    expect(await page.isVisible('#detail-panel')).toBe(false)
+    await page.getByRole('button', { name: 'गलत प्रश्न देखें' }).last().press('Enter')
+    await page.waitForSelector('#detail-panel')
+    const top = () => page.evaluate(() => document.querySelector('#detail-panel')?.getBoundingClientRect().top)
+    const place = await top()
+    await late.continue()
+    await expect.poll(() => cards(page).count()).toBe(count)
+    await expect.poll(() => page.textContent('#results-status')).toBe('')
+    expect(await top()).toBeCloseTo(place as number, -1)
+    await page.press('#close-detail', 'Enter')
+    expect(
+      await page.evaluate(() => document.activeElement?.closest('#attempts-list') && document.activeElement.tagName),
+    ).toBe(back)
+  }
+})
+
 test('more results come below those on show, and the keyboard goes on with them', async ({
   device,
   results: page,
