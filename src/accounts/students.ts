@@ -4,10 +4,16 @@ import { searchForm } from './list'
 import { sampleCsv } from './staff/roster'
 import { saveFile } from './staff/save'
 import { acrossSchool, words } from './staff/student-words'
-import { dismissCredentials, downloadCredentials, drawCredentials, wouldLoseClass } from './students/credentials'
+import {
+  asksToLock,
+  dismissCredentials,
+  downloadCredentials,
+  drawCredentials,
+  wouldLoseClass,
+} from './students/credentials'
 import { list, search } from './students/list'
 import { createClass, createOne, forgetFile, importFile, sendAgain } from './students/new-students'
-import { at, forget, staff } from './students/page'
+import { at, forget, page, staff } from './students/page'
 
 // The student accounts page, where a school's staff create, find and change them.
 
@@ -23,6 +29,7 @@ write(at['code-advice'], acrossSchool)
 searchForm(at['search-form'], at['clear-search'], at['list-note'], search)
 at['load-more'].addEventListener('click', () => staff.loading(words.loading, list.next))
 
+at['roster-panel'].addEventListener('input', ({ target }) => page.typed.add(target))
 at['add-form'].addEventListener('submit', event => {
   event.preventDefault()
   createOne()
@@ -57,4 +64,5 @@ staff.start({
     drawCredentials()
     forgetFile()
   },
+  asksToLock,
 })

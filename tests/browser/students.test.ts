@@ -2,7 +2,7 @@ import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
-import { contentOf, expectAccessible, expectPlayer, password, signUp, test as visit } from './visit'
+import { contentOf, expectAccessible, expectPlayer, handleNext, password, signUp, test as visit } from './visit'
 
 /** A school's staff with the page open and unlocked. */
 const test = visit.extend<{ roster: Page }>({
@@ -314,7 +314,7 @@ test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
   })
   await roster.click('#play-link', { noWaitAfter: true })
   expect(await asked).toBe('beforeunload')
-  await roster.click('#dismiss-credentials')
+  await roster.dblclick('#dismiss-credentials')
   await roster.getByText('ये विवरण अभी डाउनलोड नहीं हुए हैं।').waitFor()
   expect(await roster.locator('#credentials-table .pin').count()).toBe(2)
 
@@ -323,6 +323,105 @@ test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
   await roster.click('#dismiss-credentials')
   await says(roster, 'प्रवेश विवरण पेज से हटा दिए गए हैं।')
   expect(await roster.locator('#credentials-table .pin').count()).toBe(0)
+})
+
+/** Creates the students of the chosen file, once it has been read. */
+async function create(page: Page) {
+  await page.waitForSelector('#bulk-create:enabled')
+  await press(page, '#bulk-create')
+}
+
+/** Holds back the answer to the next students that are sent, until it is let go. */
+function holdNew(page: Page) {
+  const answered = new Promise<() => Promise<void>>(resolve =>
+    handleNext(page, '**/students/bulk', async route => {
+      const response = await route.fetch()
+      resolve(() => route.fulfill({ response }))
+    }),
+  )
+  return async () => (await answered)()
+}
+
+test('a class that is being made is not lost by a link or a lock, nor is the second one of the day', async ({
+  roster,
+}) => {
+  const asked: string[] = []
+  roster.on('dialog', question => {
+    asked.push(question.type())
+    return question.dismiss()
+  })
+  const question = 'नए विद्यार्थियों के PIN अभी सहेजे नहीं गए हैं'
+  for (const names of [
+    ['Asha,5', 'Bela,5'],
+    ['Gita,6', 'Hari,6'],
+  ]) {
+    const letGo = holdNew(roster)
+    await chooseFile(roster, ['name,grade', ...names])
+    await create(roster)
+    await says(roster, 'खाते बनाए जा रहे हैं')
+    await roster.click('#play-link', { noWaitAfter: true })
+    await expect.poll(() => asked.splice(0)).toEqual(['beforeunload'])
+    await press(roster, '#lock-roster')
+    await says(roster, question)
+    await letGo()
+    await says(roster, '2 विद्यार्थी के खाते बनाए गए')
+    await press(roster, '#lock-roster')
+    await says(roster, question)
+    expect(await roster.locator('#credentials-table .pin').count()).toBe(2)
+    await download(roster, '#download-credentials')
+    await expect.poll(() => roster.textContent('#roster-status')).toBe('')
+    await press(roster, '#dismiss-credentials')
+  }
+
+  const letGo = holdNew(roster)
+  await chooseFile(roster, ['name,grade', 'Esha,5', 'Farid,5'])
+  await create(roster)
+  await press(roster, '#lock-roster')
+  await press(roster, '#lock-roster')
+  await says(roster, 'सूची लॉक है')
+  await letGo().catch(() => {}) // the page has given the request up
+  await expectNothingLeft(roster, ['Esha'])
+})
+
+test('what staff begin while students are being made stays, and so does the keyboard', async ({ roster }) => {
+  let letGo = holdNew(roster)
+  await press(roster, '#add-form summary')
+  await roster.fill('#add-name', 'आशा')
+  await roster.selectOption('#add-grade', '4')
+  await roster.fill('#add-code', 'A-1')
+  await roster.press('#add-name', 'Enter')
+  await roster.fill('#add-name', '')
+  await roster.type('#add-name', 'मुहम्मद ')
+  const top = () => roster.evaluate(() => document.querySelector('#add-name')?.getBoundingClientRect().top)
+  const place = await top()
+  await letGo()
+  await says(roster, '1 विद्यार्थी के खाते बनाए गए')
+  await roster.keyboard.type('अली')
+  const form = () => Promise.all(['name', 'grade', 'code'].map(field => roster.inputValue(`#add-${field}`)))
+  expect(await form()).toEqual(['मुहम्मद अली', '4', ''])
+  expect(await top()).toBeCloseTo(place as number, -1)
+  await press(roster, '#dismiss-credentials')
+
+  // The next list, too; and who only waits gets the PINs.
+  letGo = holdNew(roster)
+  await chooseFile(roster, ['name,grade', 'Bela,5'])
+  await create(roster)
+  await chooseFile(roster, ['name,grade', 'Gita,6', 'Hari,6', 'Esha,6'])
+  await letGo()
+  await says(roster, '1 विद्यार्थी के खाते बनाए गए')
+  expect(await roster.textContent('#bulk-summary')).toContain('3 विद्यार्थी जाँचे गए')
+  expect(await form()).toEqual(['मुहम्मद अली', '4', ''])
+  await expect.poll(() => roster.evaluate(() => document.activeElement?.id)).toBe('credentials-panel')
+  await press(roster, '#dismiss-credentials')
+
+  // Who could not be added is named: the next one stands in the form by now.
+  letGo = holdNew(roster)
+  await roster.fill('#add-code', 'A-1')
+  await press(roster, '#add-button')
+  await roster.fill('#add-name', 'फ़रीदा')
+  await letGo()
+  await says(roster, 'मुहम्मद अली: यह विद्यार्थी ID पहले से मौजूद है')
+  expect(await roster.inputValue('#add-name')).toBe('फ़रीदा')
 })
 
 test('where a browser opens files instead of saving them, the PINs stay on the page', async ({ roster }) => {

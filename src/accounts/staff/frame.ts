@@ -49,6 +49,8 @@ export type Content = {
   renew?(): unknown
   /** Forgets and removes everything that only the open page may hold. */
   clear(): void
+  /** Asks before a press of so many taps locks the page; true when it must be pressed again. */
+  asksToLock?(taps: number): boolean
 }
 
 const words = {
@@ -245,7 +247,8 @@ export function staffFrame(page: StaffPage) {
     event.preventDefault()
     if (!at.unlock.disabled) unlock()
   })
-  at.lock.addEventListener('click', () => {
+  at.lock.addEventListener('click', ({ detail: taps }) => {
+    if (content.asksToLock?.(taps)) return
     lock(page.words.lockedDone, true)
     lockService().catch(failure => fail(failure, sayMeanwhile))
   })

@@ -77,6 +77,10 @@ export const words = {
     'ये विवरण अभी डाउनलोड नहीं हुए हैं। बिना सहेजे हटाने के लिए “विवरण हटाएँ” फिर दबाएँ।',
     'These details have not been downloaded yet. To clear them unsaved, press “Clear credentials” again.',
   ],
+  notLocked: [
+    'नए विद्यार्थियों के PIN अभी सहेजे नहीं गए हैं और लॉक करने पर खो जाएँगे। फिर भी लॉक करना हो, तो “सूची लॉक करें” फिर दबाएँ।',
+    'The new students’ PINs have not been saved yet, and locking would lose them. To lock anyway, press “Lock roster” again.',
+  ],
   dismissed: ['प्रवेश विवरण पेज से हटा दिए गए हैं।', 'The sign-in credentials have been cleared from this page.'],
   updated: ['विद्यार्थी की स्थिति बदल दी गई है।', 'The student status has been updated.'],
   pinReset: ['नया PIN तैयार है। पुराना PIN अब काम नहीं करेगा।', 'A new PIN is ready. The previous PIN no longer works.'],

@@ -1,22 +1,22 @@
 import { motion, write } from '../../common/dom'
-import { fill } from '../../common/text'
+import { fill, type Pair } from '../../common/text'
 import { credentialsCsv, rowsShown, shownStudents, studentTable } from '../staff/roster'
 import { saveFile, today } from '../staff/save'
 import { words } from '../staff/student-words'
-import { at, goTo, page, refresh, type Say, staff } from './page'
+import { at, fieldInUse, goTo, page, refresh, type Say, staff } from './page'
 
 // Sign-in details, shown once: nobody can look them up later.
 
 /** Shows those that an answer hands out; false when there are none. */
 export function showCredentials(students: unknown): boolean {
   page.credentials = shownStudents(students).filter(({ pin }) => pin)
-  page.mayForget = false
   drawCredentials()
   return page.credentials.length > 0
 }
 
 /** Comes last: what the status line says moves everything below it. */
 export function lookAtCredentials() {
+  if (fieldInUse()) return
   at['credentials-panel'].focus({ preventScroll: true })
   at['credentials-panel'].scrollIntoView({ behavior: motion(), block: 'start' })
 }
@@ -39,21 +39,32 @@ export async function downloadCredentials() {
     const file = credentialsCsv(own.schoolCode, own.credentials)
     await saveFile(file, `lumora-student-credentials-${today()}.csv`, signal)
     if (signal.aborted) return
-    own.mayForget = true
+    own.isSaved = true
     staff.say('') // it said to save them
     sayOfCredentials(words.downloaded)
   })
   at['download-credentials'].disabled = false
 }
 
-/** One lost PIN is soon made anew; those of a class would cost its teacher an hour. */
-export const wouldLoseClass = () => page.credentials.length > 1 && !page.mayForget
+/** One lost PIN is soon made anew; those of a class, on show or being made, would cost its teacher an hour. */
+export function wouldLoseClass() {
+  const { credentials, batch, isSaved } = page
+  return !isSaved && (credentials.length > 1 || (batch?.request.students.length ?? 0) > 1)
+}
 
-export function dismissCredentials() {
-  if (wouldLoseClass()) {
-    page.mayForget = true
-    return sayOfCredentials(words.notSaved, 'error')
-  }
+/** Asks before a press loses the PINs of a class. Whoever presses again means it, but a double tap is one press. */
+function asksFirst(question: Pair, taps: number, line?: HTMLElement) {
+  if (!wouldLoseClass()) return false
+  const { dataset } = line ?? at['roster-status']
+  if (dataset.en === question[1]) return taps > 1
+  staff.say(question, 'error', line)
+  return true
+}
+
+export const asksToLock = (taps: number) => asksFirst(words.notLocked, taps)
+
+export function dismissCredentials({ detail: taps }: MouseEvent) {
+  if (asksFirst(words.notSaved, taps, at['credentials-status'])) return
   page.credentials = []
   drawCredentials()
   staff.say(words.dismissed)

@@ -1,6 +1,8 @@
 import { h, motion } from '../../common/dom'
 import { fill } from '../../common/text'
 import { newUuid } from '../../common/uuid'
+import { holdStill } from '../focus'
+import { labelled } from '../labels'
 import { type NewStudent, patience } from '../protocol'
 import { mostStudents, studentProblems } from '../rules'
 import { ServiceFailure } from '../service'
@@ -9,7 +11,7 @@ import { rowsShown, studentTable } from '../staff/roster'
 import { problems, words } from '../staff/student-words'
 import { lookAtCredentials, showCredentials } from './credentials'
 import { search } from './list'
-import { at, type Batch, changing, noClass, page, refresh, staff, takeSchoolCode } from './page'
+import { at, type Batch, changing, fieldInUse, noClass, page, refresh, staff, takeSchoolCode } from './page'
 
 // New students: one from the form, or a class from a file.
 
@@ -50,6 +52,8 @@ function create(entries: readonly NewStudent[], classList?: ClassList) {
     ...(username && { username }),
     ...(password && { password }),
   }))
+  page.isSaved = false
+  page.typed.clear()
   return send({ request: { requestId: newUuid(), students }, classList })
 }
 
@@ -65,9 +69,12 @@ async function send(batch: Batch) {
       staff.check() // the service has prolonged the access, so that there is time to save what comes now
       takeSchoolCode(answer)
       const n = Array.isArray(answer.students) ? answer.students.length : 0
-      const isHandedOut = showCredentials(answer.students)
-      at['add-form'].reset()
-      forgetFile()
+      let isHandedOut = false
+      holdStill(fieldInUse(), () => {
+        isHandedOut = showCredentials(answer.students)
+        if (!batch.classList) emptyForm()
+        else if (batch.classList === own.classList) forgetFile()
+      })
       await search()
       if (!isHandedOut) return say(words.duplicateRequest, 'error')
       say(fill(words.saved, { n }))
@@ -75,16 +82,27 @@ async function send(batch: Batch) {
     } catch (failure) {
       if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
+      // The next one may stand in the form by now.
+      const [{ name }] = batch.request.students
+      if (!batch.classList) return staff.fail(failure, text => say(labelled(name, text), 'error'))
       const taken = failure instanceof ServiceFailure ? takenRows(failure.said.taken) : []
       if (!taken.length || batch.classList !== own.classList) throw failure
       showClass({ ...own.classList, problems: taken })
       say('')
+      if (fieldInUse()) return
       // The long preview has gone, and with it the place on the page; what is wrong stands below the file.
       at['bulk-file'].focus({ preventScroll: true })
       at['bulk-summary'].scrollIntoView({ behavior: motion(), block: 'center' })
     }
   })
-  if (page.batch) at['retry-create'].focus()
+  if (page.batch && !fieldInUse()) at['retry-create'].focus()
+}
+
+/** Whoever types the next student already keeps that, and the class, which is mostly the same. */
+function emptyForm() {
+  const fields = [...at['add-form'].elements]
+  if (!fields.some(field => page.typed.has(field))) return at['add-form'].reset()
+  for (const field of fields) if (field instanceof HTMLInputElement && !page.typed.has(field)) field.value = ''
 }
 
 export const sendAgain = () => page.batch && send(page.batch)

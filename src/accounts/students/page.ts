@@ -63,14 +63,16 @@ const nothing = () => ({
   schoolCode: '',
   /** Sign-in details that only this page has, until they are saved. */
   credentials: [] as StudentRecord[],
-  /** They were saved, or staff know that they were not. */
-  mayForget: false,
+  /** Those of the last class were. */
+  isSaved: false,
   /** A creation whose answer never came: it is asked for again, not made anew. */
   batch: undefined as Batch | undefined,
   /** The student in the list who got the new PIN on show. */
   resetFor: '',
   classList: noClass,
   isChanging: false,
+  /** The fields in which someone typed since students were last sent. */
+  typed: new Set<EventTarget | null>(),
 })
 
 /** All that the open page knows. A lock puts a new record in its place, by which late answers see that they are late. */
@@ -130,6 +132,10 @@ export function goTo(id: string, button: string) {
   if (last) last.focus()
   else goOnFrom(at['roster-panel'].querySelector('h2'))
 }
+
+/** Where someone is typing, who is to be left alone. */
+export const fieldInUse = (): Element | null =>
+  page.typed.size ? document.querySelector('input:not([type="file"]):focus, select:focus') : null
 
 export function takeSchoolCode({ schoolCode }: { schoolCode?: unknown }) {
   if (!schoolCode) return
