@@ -2,7 +2,16 @@ import type { Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
-import { contentOf, expectAccessible, expectPlayer, handleNext, password, signUp, test as visit } from './visit'
+import {
+  contentOf,
+  expectAccessible,
+  expectAnswer,
+  expectPlayer,
+  handleNext,
+  password,
+  signUp,
+  test as visit,
+} from './visit'
 
 /** A school's staff with the page open and unlocked. */
 const test = visit.extend<{ roster: Page }>({
@@ -331,7 +340,7 @@ async function create(page: Page) {
   await press(page, '#bulk-create')
 }
 
-/** Holds back the answer to the next students that are sent, until it is let go. */
+/** Holds back the answer to the next students that are sent: once they are made, there is a way to let it go. */
 function holdNew(page: Page) {
   const answered = new Promise<() => Promise<void>>(resolve =>
     handleNext(page, '**/students/bulk', async route => {
@@ -339,7 +348,7 @@ function holdNew(page: Page) {
       resolve(() => route.fulfill({ response }))
     }),
   )
-  return async () => (await answered)()
+  return answered
 }
 
 test('a class that is being made is not lost by a link or a lock, nor is the second one of the day', async ({
@@ -355,7 +364,7 @@ test('a class that is being made is not lost by a link or a lock, nor is the sec
     ['Asha,5', 'Bela,5'],
     ['Gita,6', 'Hari,6'],
   ]) {
-    const letGo = holdNew(roster)
+    const answered = holdNew(roster)
     await chooseFile(roster, ['name,grade', ...names])
     await create(roster)
     await says(roster, 'खाते बनाए जा रहे हैं')
@@ -363,7 +372,7 @@ test('a class that is being made is not lost by a link or a lock, nor is the sec
     await expect.poll(() => asked.splice(0)).toEqual(['beforeunload'])
     await press(roster, '#lock-roster')
     await says(roster, question)
-    await letGo()
+    await (await answered)()
     await says(roster, '2 विद्यार्थी के खाते बनाए गए')
     await press(roster, '#lock-roster')
     await says(roster, question)
@@ -373,18 +382,18 @@ test('a class that is being made is not lost by a link or a lock, nor is the sec
     await press(roster, '#dismiss-credentials')
   }
 
-  const letGo = holdNew(roster)
+  const answered = holdNew(roster)
   await chooseFile(roster, ['name,grade', 'Esha,5', 'Farid,5'])
   await create(roster)
   await press(roster, '#lock-roster')
   await press(roster, '#lock-roster')
   await says(roster, 'सूची लॉक है')
-  await letGo().catch(() => {}) // the page has given the request up
+  await (await answered)().catch(() => {}) // the page has given the request up
   await expectNothingLeft(roster, ['Esha'])
 })
 
 test('what staff begin while students are being made stays, and so does the keyboard', async ({ roster }) => {
-  let letGo = holdNew(roster)
+  let answered = holdNew(roster)
   await press(roster, '#add-form summary')
   await roster.fill('#add-name', 'आशा')
   await roster.selectOption('#add-grade', '4')
@@ -394,7 +403,7 @@ test('what staff begin while students are being made stays, and so does the keyb
   await roster.type('#add-name', 'मुहम्मद ')
   const top = () => roster.evaluate(() => document.querySelector('#add-name')?.getBoundingClientRect().top)
   const place = await top()
-  await letGo()
+  await (await answered)()
   await says(roster, '1 विद्यार्थी के खाते बनाए गए')
   await roster.keyboard.type('अली')
   const form = () => Promise.all(['name', 'grade', 'code'].map(field => roster.inputValue(`#add-${field}`)))
@@ -403,11 +412,11 @@ test('what staff begin while students are being made stays, and so does the keyb
   await press(roster, '#dismiss-credentials')
 
   // The next list, too; and who only waits gets the PINs.
-  letGo = holdNew(roster)
+  answered = holdNew(roster)
   await chooseFile(roster, ['name,grade', 'Bela,5'])
   await create(roster)
   await chooseFile(roster, ['name,grade', 'Gita,6', 'Hari,6', 'Esha,6'])
-  await letGo()
+  await (await answered)()
   await says(roster, '1 विद्यार्थी के खाते बनाए गए')
   expect(await roster.textContent('#bulk-summary')).toContain('3 विद्यार्थी जाँचे गए')
   expect(await form()).toEqual(['मुहम्मद अली', '4', ''])
@@ -415,11 +424,11 @@ test('what staff begin while students are being made stays, and so does the keyb
   await press(roster, '#dismiss-credentials')
 
   // Who could not be added is named: the next one stands in the form by now.
-  letGo = holdNew(roster)
+  answered = holdNew(roster)
   await roster.fill('#add-code', 'A-1')
   await press(roster, '#add-button')
   await roster.fill('#add-name', 'फ़रीदा')
-  await letGo()
+  await (await answered)()
   await says(roster, 'मुहम्मद अली: यह विद्यार्थी ID पहले से मौजूद है')
   expect(await roster.inputValue('#add-name')).toBe('फ़रीदा')
 })
@@ -448,13 +457,25 @@ test('whoever creates a class in the last minutes still has time to save its PIN
   await expect.poll(() => roster.textContent('#access-note')).not.toBe(end)
 })
 
+test('a class that takes longer than the rest of the access still finds its page open', async ({ roster, site }) => {
+  await roster.clock.install()
+  site.store.run('UPDATE session SET unlocked_until = ? WHERE unlocked_until > 0', Date.now() + 25_000)
+  await roster.reload()
+  await roster.getByText('0 विद्यार्थी दिख रहे हैं।').waitFor()
+  const answered = holdNew(roster)
+  await chooseFile(roster, ['name,grade', 'Asha,5'])
+  await create(roster)
+  const letGo = await answered
+  const isChecked = await expectAnswer(roster, 'me')
+  await roster.clock.runFor(3000)
+  await isChecked()
+  await roster.clock.runFor(25_000)
+  await letGo()
+  await says(roster, '1 विद्यार्थी के खाते बनाए गए')
+})
+
 test('a lock while accounts are being made shows nothing of them later', async ({ roster }) => {
-  const answered = new Promise<() => Promise<void>>(resolve =>
-    roster.route('**/students/bulk', async route => {
-      const response = await route.fetch()
-      resolve(() => route.fulfill({ response }))
-    }),
-  )
+  const answered = holdNew(roster)
   await chooseFile(roster, ['name,grade', 'Asha,5'])
   await roster.click('#bulk-create')
   const letGo = await answered

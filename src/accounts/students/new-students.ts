@@ -63,10 +63,13 @@ async function send(batch: Batch) {
     const own = page
     own.batch = batch
     say(words.saving)
+    // The service prolongs the access as it begins: the page must not close before the PINs have come.
+    const soon = setTimeout(staff.check, 3000)
     try {
       const answer = await staff.ask('POST students/bulk', batch.request, { timeout: patience.newStudents })
       own.batch = undefined
-      staff.check() // the service has prolonged the access, so that there is time to save what comes now
+      clearTimeout(soon)
+      staff.check() // so that there is time to save them
       takeSchoolCode(answer)
       const n = Array.isArray(answer.students) ? answer.students.length : 0
       let isHandedOut = false
