@@ -116,12 +116,16 @@ function filterFields(sent: Record<string, unknown>): AttemptFilters {
   }
 }
 
+/** In SQL: children type 7A, 7 A or ७A. */
+const asMeant = (code: string) =>
+  [...'०१२३४५६७८९'].reduce((sql, digit, value) => `replace(${sql}, '${digit}', ${value})`, `replace(${code}, ' ', '')`)
+
 /** What a search asks of the players. */
 function conditionsOf({ name, studentCode = '', class: grade = '', board = '' }: AttemptFilters): Condition[] {
   const asked: Condition[] = [
     ['grade = ?', grade],
     ['board = ?', board],
-    [`replace(code, ' ', '') = replace(?, ' ', '') COLLATE NOCASE`, tidy(studentCode)], // 7A or 7 a
+    [`${asMeant('code')} = ${asMeant('?')} COLLATE NOCASE`, tidy(studentCode)],
   ]
   return [...asked.filter(([, value]) => value), ...nameHolds('name', name)] // names last: they take longest
 }

@@ -1,4 +1,5 @@
 import { createHash, randomBytes, randomInt, scrypt, timingSafeEqual } from 'node:crypto'
+import { westernDigits } from '../../src/accounts/rules'
 import { type Asker, turns } from './turns'
 
 // Passwords and PINs are kept as slow hashes, tokens and recovery codes, which nobody can guess, as plain ones.
@@ -19,20 +20,25 @@ const derived = (password: string, salt: string, { N, r, p }: typeof cost) =>
   )
 
 /**
- * The hash with all that is needed to check it, also after the cost has changed. New passwords have a line of their own:
+ * The hash with all that is needed to check it, also after the cost has changed. It is the same for digits of a Hindi
+ * keyboard as for all others, so that the password works on both. New passwords have a line of their own:
  * no sign-in waits for many of them.
  */
 export async function hashPassword(password: string, asker: Asker): Promise<string> {
   const salt = randomBytes(16).toString('base64')
-  const key = await hashing({ ...asker, name: `new ${asker.name}` }, () => derived(password, salt, cost))
+  const key = await hashing({ ...asker, name: `new ${asker.name}` }, () => derived(westernDigits(password), salt, cost))
   return ['scrypt', cost.N, cost.r, cost.p, salt, key.toString('base64')].join('$')
 }
 
 /** Against no hash at all it takes as long and says no: nobody learns from it who has an account. */
 export async function isPassword(password: string, hash = nobody): Promise<boolean> {
   const [, N, r, p, salt, key] = hash.split('$')
-  const found = await derived(password, salt, { N: Number(N), r: Number(r), p: Number(p) })
-  return timingSafeEqual(found, Buffer.from(key, 'base64'))
+  // As typed first: some were kept with the digits of a Hindi keyboard.
+  for (const meant of new Set([password, westernDigits(password)])) {
+    const found = await derived(meant, salt, { N: Number(N), r: Number(r), p: Number(p) })
+    if (timingSafeEqual(found, Buffer.from(key, 'base64'))) return true
+  }
+  return false
 }
 
 const nobody = `scrypt$${cost.N}$${cost.r}$${cost.p}$nobody$${randomBytes(keyLength).toString('base64')}`
@@ -60,7 +66,8 @@ export const newSchoolCode = (): string => code(6)
 
 export const newRecoveryCode = (): string => [code(4), code(4), code(4), code(4)].join('-')
 
-export const hashRecoveryCode = (typed: string): string => hashToken(typed.toUpperCase().replace(/[^A-Z0-9]/g, ''))
+export const hashRecoveryCode = (typed: string): string =>
+  hashToken(westernDigits(typed.toUpperCase()).replace(/[^A-Z0-9]/g, ''))
 
 /** Six digits; spreadsheets would drop a leading zero. */
 export const newPin = (): string => String(randomInt(100_000, 1_000_000))

@@ -1,5 +1,5 @@
 import type { RouteName } from '../../src/accounts/protocol'
-import { isStaff, isUsername, tidyIdentity } from '../../src/accounts/rules'
+import { isStaff, isUsername, tidyCode, tidyIdentity } from '../../src/accounts/rules'
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
@@ -72,8 +72,8 @@ export function signInRoutes(school: School) {
     'POST student-login': {
       right: 'anyone',
       read: sent => ({
-        schoolCode: text(sent, 'schoolCode').trim().toUpperCase(),
-        studentCode: text(sent, 'studentCode').trim().toUpperCase(),
+        schoolCode: tidyCode(text(sent, 'schoolCode')).toUpperCase(),
+        studentCode: tidyCode(text(sent, 'studentCode')).toUpperCase(),
         pin: text(sent, 'pin'),
       }),
       async answer({ schoolCode, studentCode, pin }, _, call) {

@@ -1,5 +1,8 @@
 import { serves } from '../common/boards'
+import { westernDigits } from '../common/text'
 import type { NewStudent, Request, ResultPayload, WrongAnswer } from './protocol'
+
+export { westernDigits }
 
 // What a value must look like, for the pages that send it and the service that takes it. Lengths count UTF-16 units.
 
@@ -77,14 +80,17 @@ export const isPassword = (value: unknown, least: number): value is string =>
 export const isEmail = (text: string): boolean =>
   text.length <= longest.email && /^[!-?A-~]+@[!-?A-~]+\.[!-?A-~]+$/.test(text)
 
+/** A user ID, roll number or code as it is meant, whatever keyboard it was typed on. */
+export const tidyCode = (text: string): string => westernDigits(text.trim())
+
 /** An address as it is meant: copied from a list or a letter, it brings the signs around it along. */
-export const tidyEmail = (text: string): string => text.replace(/^[<>,;.\s]+|[<>,;.\s]+$/g, '')
+export const tidyEmail = (text: string): string => westernDigits(text.replace(/^[<>,;.\s]+|[<>,;.\s]+$/g, ''))
 
 /** What people sign in with, as it is meant. Letters keep the parts of a user ID apart: "dps. rohtak". */
 export const tidyIdentity = (text: string): string =>
-  text.includes('@') ? tidyEmail(text) : text.trim().replace(/\.\s+/g, '.')
+  text.includes('@') ? tidyEmail(text) : tidyCode(text).replace(/\.\s+/g, '.')
 
-export const tidyPhone = (text: string): string => text.replace(/[\s()-]/g, '')
+export const tidyPhone = (text: string): string => westernDigits(text.replace(/[\s()-]/g, ''))
 
 /** Ten Indian digits, or a whole number with its country's code. */
 const isPhone = (text: string): boolean => /^([1-9]\d{9}|\+[1-9]\d{6,14})$/.test(text)

@@ -51,5 +51,9 @@ export const asLine = (text: string): string =>
     (_, before: string, words: string) => before + heading(words),
   )
 
+/** The digits of a Hindi keyboard as all others have them: "12" for "१२". */
+export const westernDigits = (text: string): string =>
+  text.replace(/[०-९]/g, digit => String(digit.charCodeAt(0) - 0x966))
+
 /** A number with the words that agree with it: "1 आम बचा", "3 आम बचे". */
 export const counted = (n: number, one: string, many: string): string => `${n} ${n === 1 ? one : many}`

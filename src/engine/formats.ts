@@ -1,6 +1,5 @@
 import type { QuestionView, QuizQuestion } from '../common/question'
-import type { Lang } from '../common/text'
-import { westernDigits } from './number-text'
+import { type Lang, westernDigits } from '../common/text'
 
 /** What a question needs to be asked in another form. */
 type Askable = QuestionView & Partial<Pick<QuizQuestion, 'other' | 'format'>>

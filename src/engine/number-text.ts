@@ -1,4 +1,4 @@
-import { singular } from '../common/text'
+import { singular, westernDigits } from '../common/text'
 
 // Reads the number in the text of a choice and writes its neighbours in the same form. Values are exact fractions.
 
@@ -34,9 +34,6 @@ export const unitName = new RegExp(
 )
 
 const isDevanagari = (text: string) => /[०-९]/.test(text)
-
-export const westernDigits = (text: string) =>
-  isDevanagari(text) ? text.replace(/[०-९]/g, digit => String.fromCharCode(digit.charCodeAt(0) - 0x966 + 48)) : text
 
 /** Reads a choice; a time of day counts only where the question is about times. */
 export function parse(text: string, aboutTime: boolean): ChoiceValue | undefined {

@@ -1,4 +1,4 @@
-import { westernDigits } from './number-text'
+import { westernDigits } from '../common/text'
 
 // What the English question tells about its choices. Authors of topics write their questions with these in mind.
 

@@ -25,6 +25,9 @@ test('a class list is taken column by column, and every fault is told with its r
     students: [{ name: 'आशा', grade: '5', studentCode: 'R-1', username: 'asha.k' }],
     problems: [],
   })
+  expect(checked([header, ['विद्या', '१०', '००७', 'vidya०१']]).students).toEqual([
+    { name: 'विद्या', grade: '10', studentCode: '007', username: 'vidya01' },
+  ])
   const rows = [
     ['', '13', 'क', 'x'],
     ['Bela', '3', 'R-1', 'bela'],

@@ -36,12 +36,12 @@ describe.each([
   ['en', 'Enter a valid user ID', 'Check your user ID or email and your password.'],
 ])('in "%s"', (lang, badId, wrongPassword) => {
   test('a child makes an account, loses the password and comes back with the recovery code', async ({ page, site }) => {
-    const username = `asha-${lang}`
+    const username = `asha-${lang}-7`
     await page.goto(`/school?lang=${lang}&mode=register`)
     await fillIn(page, { accountUsername: 'आशा', ...twice('1234') })
     await page.click('#submitForm')
     await expect.poll(() => status(page).textContent()).toContain(badId)
-    await page.fill('#accountUsername', username)
+    await page.fill('#accountUsername', `asha-${lang}-७`)
     await page.click('#submitForm')
     const code = page.locator('#recoveryCode')
     await expect.poll(() => code.textContent()).toMatch(/^(\w{4}-){3}\w{4}$/)

@@ -95,8 +95,11 @@ test('a class of forty comes from a file, and its pupils sign in with what was h
 test('one pupil is added, gets a new PIN, and is shut out and let in again', async ({ roster }) => {
   await roster.fill('#add-name', 'Muhammad Ali')
   await roster.selectOption('#add-grade', '7')
+  await roster.click('#add-form summary')
+  await roster.fill('#add-code', 'a-०७')
   await press(roster, '#add-button')
   await says(roster, '1 विद्यार्थी के खाते')
+  expect(await roster.textContent('#credentials-table')).toContain('A-07')
   const pin = await roster.textContent('#credentials-table .pin :last-child')
   expect(await roster.isDisabled('.reset-pin')).toBe(true)
   const focused = () => roster.evaluate(() => document.activeElement?.textContent)

@@ -1,3 +1,4 @@
+import { scryptSync } from 'node:crypto'
 import { rename } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import { afterAll, afterEach, expect, test, vi } from 'vitest'
@@ -135,6 +136,40 @@ test('an address copied with the signs around it, and a user ID as letters show 
   await site.store.change(() => site.store.run('UPDATE school SET email = ? WHERE email = ?', email, again.email))
   expect(await Promise.all(spellings.map(isIn))).toEqual([false, false, false, false, true])
   await site.caller().ask('POST login', { identifier: email, password: again.password })
+})
+
+test('digits of a Hindi keyboard open an account like all others', async () => {
+  const isIn = async (route: string, sent: object) => (await site.caller().send(route, sent)).status === 200
+  const account = { ...learner, username: 'vidya.12', password: 'अ५५७०४१' }
+  const child = site.caller()
+  const { recoveryCode = '' } = (await child.ask('POST register', account)) as { recoveryCode?: string }
+  const { code } = site.store.get(
+    'SELECT school.code FROM school JOIN login ON school_id = school.id WHERE username = ?',
+    account.username,
+  ) as { code: string }
+  await site.store.change(() =>
+    site.store.run(`UPDATE login SET role = 'student', code = '7' WHERE username = ?`, account.username),
+  )
+  const inHindi = (text: string) => text.replace(/\d/g, digit => '०१२३४५६७८९'[Number(digit)])
+  // A wrong one is one wrong guess, of which there are ten.
+  for (let guess = 0; guess < 9; guess++)
+    expect(await isIn('POST login', { identifier: 'vidya.१२', password: `अ१२३${guess}` })).toBe(false)
+  for (const password of ['अ५५७०४१', 'अ557041']) {
+    expect(await isIn('POST login', { identifier: 'vidya.१२', password })).toBe(true)
+    expect(await isIn('POST student-login', { schoolCode: inHindi(code), studentCode: '७', pin: password })).toBe(true)
+  }
+  // Kept as it was typed, before digits were turned.
+  const key = scryptSync('१२३४', 'salt', 32, { N: 16384, r: 8, p: 1 }).toString('base64')
+  await site.store.change(() =>
+    site.store.run(
+      'UPDATE login SET password = ? WHERE username = ?',
+      `scrypt$16384$8$1$salt$${key}`,
+      account.username,
+    ),
+  )
+  expect(await isIn('POST login', { identifier: 'vidya.12', password: '१२३४' })).toBe(true)
+  const lost = { username: 'vidya.12', recoveryCode: inHindi(recoveryCode), password: 'papaya' }
+  expect(await isIn('POST reset-recovery', lost)).toBe(true)
 })
 
 /** Lets letters fail until it is called again. */

@@ -80,7 +80,7 @@ test('a search finds the same, whether many results fit or few, and an export ha
     createdAt: start + Math.floor(index / 4) * hour,
     result: finishedGame({
       studentName: index % 3 ? `Child ${index % 50}` : 'Meera',
-      studentCode: index % 3 ? '' : index % 9 ? 'M-1' : 'm -1',
+      studentCode: index % 3 ? '' : index % 9 ? 'M-1' : 'm -१',
       grade: index % 300 ? '5' : 'tables',
       board: index % 2 ? 'ncert' : 'haryana',
     }),
@@ -95,7 +95,7 @@ test('a search finds the same, whether many results fit or few, and an export ha
     [{ name: 'meer' }, ({ result }) => result.studentName === 'Meera'],
     [{ name: 'Child 7' }, ({ result }) => result.studentName === 'Child 7'],
     [
-      { studentCode: 'm- 1', board: 'haryana' },
+      { studentCode: 'm- १', board: 'haryana' },
       ({ result }) => result.studentCode !== '' && result.board === 'haryana',
     ],
     [{ class: 'tables' }, ({ result }) => result.grade === 'tables'],

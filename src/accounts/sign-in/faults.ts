@@ -5,6 +5,7 @@ import {
   type RegistrationProblem,
   registrationProblems,
   shortestPassword,
+  tidyCode,
   tidyIdentity,
   tidyPhone,
 } from '../rules'
@@ -50,7 +51,7 @@ export function firstFault(view: View, entry: Entry, leastPassword: number): { f
   ]
   const problems = registrationProblems({
     accountType: view === 'learner' ? 'individual' : 'institution',
-    username: entry.accountUsername.trim(),
+    username: tidyCode(entry.accountUsername),
     name: entry.accountName.trim(),
     phone: tidyPhone(entry.accountPhone),
     email,

@@ -1,5 +1,5 @@
 import { isVerified, keepSignedIn } from '../link/identity'
-import { isRecord, tidyEmail, tidyIdentity, tidyPhone } from '../rules'
+import { isRecord, tidyCode, tidyEmail, tidyIdentity, tidyPhone } from '../rules'
 import { ServiceFailure } from '../service'
 import { type Entry, firstFault } from './faults'
 import { openGame, openLogin, openSession } from './session'
@@ -24,7 +24,7 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
   },
 
   async register() {
-    const username = at.accountUsername.value.trim()
+    const username = tidyCode(at.accountUsername.value)
     const email = tidyEmail(at.accountEmail.value)
     const phone = tidyPhone(at.accountPhone.value)
     const session = await send('POST register', {

@@ -1,7 +1,7 @@
 import { pageLang } from '../../common/dom'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
 import { finishSignOut, keepLeaver, keptLeaver } from '../link/leaving'
-import { isPassword, isRecord, isUsername, longest, shortestPassword } from '../rules'
+import { isPassword, isRecord, isUsername, longest, shortestPassword, tidyCode } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
 import type { Word } from './words'
@@ -43,7 +43,7 @@ export function openLogin(text?: Word, identity = '') {
 }
 
 export function saveUsername() {
-  const username = at.profileUsername.value.trim()
+  const username = tidyCode(at.profileUsername.value)
   const currentPassword = at.profilePassword.value
   const newPassword = at.profileNewPasswordField.hidden ? '' : at.profileNewPassword.value
   if (page.isBusy || !page.session) return

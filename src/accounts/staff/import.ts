@@ -1,5 +1,5 @@
 import type { NewStudent, Taken } from '../protocol'
-import { hasItsLetters, mostStudents, studentProblems } from '../rules'
+import { hasItsLetters, mostStudents, studentProblems, tidyCode } from '../rules'
 import type { problems } from './student-words'
 
 // A class list as teachers keep it: a CSV file with a name and a class in each row.
@@ -83,10 +83,10 @@ export function checked([header = [], ...rows]: string[][]): ClassList {
   const students = rows.map((cells, place) => {
     const cell = (column: keyof NewStudent) => (cells[columns.indexOf(column)] ?? '').trim()
     // The unseen sign behind them in our own files becomes a question mark where one is saved in an old encoding.
-    const id = (column: keyof NewStudent) => cell(column).replace(/\?$/, '')
+    const id = (column: keyof NewStudent) => tidyCode(cell(column).replace(/\?$/, ''))
     const student = {
       name: cell('name'),
-      grade: cell('grade'),
+      grade: tidyCode(cell('grade')),
       studentCode: id('studentCode').toUpperCase(),
       username: id('username').toLowerCase(),
     }

@@ -4,7 +4,7 @@ import { newUuid } from '../../common/uuid'
 import { holdStill } from '../focus'
 import { labelled } from '../labels'
 import { type NewStudent, patience } from '../protocol'
-import { mostStudents, studentProblems } from '../rules'
+import { mostStudents, studentProblems, tidyCode } from '../rules'
 import { ServiceFailure } from '../service'
 import { type ClassList, readClassList, takenRows } from '../staff/import'
 import { rowsShown, studentTable } from '../staff/roster'
@@ -32,8 +32,8 @@ export const createOne = () =>
     {
       name: at['add-name'].value.trim(),
       grade: at['add-grade'].value,
-      studentCode: at['add-code'].value.trim().toUpperCase(),
-      username: at['add-username'].value.trim(),
+      studentCode: tidyCode(at['add-code'].value).toUpperCase(),
+      username: tidyCode(at['add-username'].value),
       password: at['add-password'].value,
     },
   ])
