@@ -91,7 +91,8 @@ test('a plain click on a link to another page is heard before the page goes; eve
   await open(page)
   const delays = await page.evaluate(() => {
     const delays: (number | undefined)[] = []
-    globalThis.setTimeout = ((_: unknown, delay: number) => delays.push(delay)) as never
+    // The output of the sounds waits longer, to go to rest.
+    globalThis.setTimeout = ((_: unknown, delay: number) => delay < 1000 && delays.push(delay)) as never
     const click = (markup: string, keys: MouseEventInit = {}) => {
       document.body.insertAdjacentHTML('beforeend', markup)
       const event = new MouseEvent('click', { bubbles: true, cancelable: true, ...keys })
@@ -144,4 +145,65 @@ test('a cue is fetched ahead, and a missing one leaves the others', async ({ dev
     NimbrelSound?.play('start')
   })
   expect(await lengths('started')).toEqual([expect.closeTo(0.59, 2)])
+})
+
+test('the output rests when nothing has sounded for a while, and wakes for a tap and for whoever looks on', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await page.addInitScript(() => {
+    const { decodeAudioData } = OfflineAudioContext.prototype
+    const sounds = { ready: 0, started: 0, output: undefined as AudioContext | undefined }
+    Object.assign(globalThis, { sounds })
+    OfflineAudioContext.prototype.decodeAudioData = async function (file) {
+      const sound = await decodeAudioData.call(this, file)
+      sounds.ready++
+      return sound
+    }
+    const { start } = AudioBufferSourceNode.prototype
+    AudioBufferSourceNode.prototype.start = function (...when) {
+      sounds.started++
+      start.apply(this, when)
+    }
+    globalThis.AudioContext = class extends AudioContext {
+      constructor(options?: AudioContextOptions) {
+        super(options)
+        sounds.output = this
+      }
+    }
+  })
+  type Heard = { sounds: { ready: number; started: number; output?: AudioContext } }
+  const now = () =>
+    page.evaluate(() => {
+      const { ready, started, output } = (globalThis as unknown as Heard).sounds
+      return { ready, started, output: output?.state }
+    })
+  await page.goto('/download')
+  await expect.poll(now).toMatchObject({ ready: 8 })
+  const sounding = async (started: number) => expect.poll(now).toMatchObject({ started, output: 'running' })
+  const rest = async () => {
+    await page.clock.runFor(20_000)
+    await expect.poll(now).toMatchObject({ output: 'suspended' })
+  }
+  await page.click('h1') // makes no sound, and might have
+  await sounding(0)
+  await page.clock.runFor(15_000)
+  await page.evaluate(() => NimbrelSound?.play('tap'))
+  await page.clock.runFor(15_000)
+  await sounding(1)
+  await rest()
+  await page.click('h1')
+  await sounding(1)
+  await rest()
+
+  const look = (away: boolean) =>
+    page.evaluate(away => {
+      Object.defineProperty(document, 'hidden', { value: away, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+      NimbrelSound?.play('retry')
+    }, away)
+  await look(true)
+  expect(await now()).toMatchObject({ started: 1, output: 'suspended' })
+  await look(false)
+  await sounding(2)
 })

@@ -10,6 +10,8 @@ export type SoundService = {
 }
 
 const loudness = 0.78
+/** How long the output runs on, in milliseconds: longer than any cue. */
+const restAfter = 20_000
 const fileOf = (cue: SoundCue) => `/sounds/${cue}.wav`
 
 /** Plays one cue at a time. Sound is a garnish: whatever fails here stays silent. */
@@ -17,6 +19,7 @@ export function createPlayer(isOn: () => boolean) {
   const decoded = new Map<SoundCue, AudioBuffer>()
   const elements = new Map<SoundCue, HTMLAudioElement>()
   let context: AudioContext | undefined
+  let resting: ReturnType<typeof setTimeout> | undefined
   let prepared = false
   let silence: (() => void) | undefined
   /** Counts the stops, so that a late start of an older cue never sounds. */
@@ -41,13 +44,16 @@ export function createPlayer(isOn: () => boolean) {
     silence = undefined
   }
 
+  /** Runs for a while only: it keeps the processor awake, also when nothing sounds. */
   function output() {
     context ??= attempt(() => new AudioContext({ latencyHint: 'interactive' })) ?? attempt(() => new AudioContext())
+    clearTimeout(resting)
+    resting = setTimeout(() => context?.suspend().catch(() => {}), restAfter)
     return context
   }
 
   function play(cue: SoundCue) {
-    if (!isOn() || !cues.includes(cue)) return
+    if (!isOn() || document.hidden || !cues.includes(cue)) return // who doesn't look on may be on the phone
     stop()
     prepare()
     const sound = decoded.get(cue)
@@ -76,12 +82,11 @@ export function createPlayer(isOn: () => boolean) {
     }
     silence = fade
     source.start()
-    if (speaker.state !== 'running')
-      speaker.resume().catch(() => {
-        if (mine !== ticket) return
-        stop()
-        playElement(cue, ticket)
-      })
+    speaker.resume().catch(() => {
+      if (mine !== ticket) return
+      stop()
+      playElement(cue, ticket)
+    })
     return true
   }
 
@@ -102,8 +107,10 @@ export function createPlayer(isOn: () => boolean) {
 
   function wake() {
     if (!isOn()) return
-    const speaker = output()
-    if (speaker && speaker.state !== 'running') speaker.resume().catch(() => {})
+    // Also one that runs: it may be about to rest.
+    output()
+      ?.resume()
+      .catch(() => {})
   }
 
   return { prepare, play, stop, wake }
