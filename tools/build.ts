@@ -9,6 +9,7 @@ import { timeOf, versionOf } from '../service/versions'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
 import { firstScript, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { paperFiles, reportFiles } from '../src/papers/pdf/generator'
 import { pdfFonts } from './fonts'
 import { kept, replaceFile } from './kept'
 import { pdfGenerator } from './pdf-generator'
@@ -138,6 +139,8 @@ const withBothTexts = (template: string) =>
   )
 
 const pdfFiles = [...pdfAssets, ...pdfScripts.map(script => `${publishedName(script)}.js`)]
+/** A page asks for these again when it makes a PDF, and sees by their size whether they came whole. */
+const sized = new Set([...paperFiles, ...reportFiles])
 
 /** A page from its template: the texts of its language, the common head, and each file named with its version. */
 async function written(page: Page, site: Files) {
@@ -161,7 +164,8 @@ async function written(page: Page, site: Files) {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)
       if (!content) throw new Error(`${page.template} names ${name}, which is not built`)
-      return `${attribute}="${page.anywhere ? '/' : ''}${name}?v=${versionOf(content)}"`
+      const size = makesPdf && sized.has(name) ? ` data-size="${content.length}"` : ''
+      return `${attribute}="${page.anywhere ? '/' : ''}${name}?v=${versionOf(content)}"${size}`
     })
 }
 

@@ -1,7 +1,7 @@
 import { h, reveal, write } from '../common/dom'
 import { questionsLoading, questionsLost, untilThere } from '../common/later'
 import type { Level } from '../common/random'
-import type { Pair, Text } from '../common/text'
+import type { Advice, Pair, Text } from '../common/text'
 import { playing } from './account'
 import { at, hold, randomSeed, sound, whenLeft } from './page'
 import { keyReady, papersReady } from './papers-ready'
@@ -121,8 +121,8 @@ async function download(answerKey: boolean, paperFormat: string, schoolName: str
     last.isKnown ||= !answerKey
     sound('finish')
   } catch (error) {
-    const reason = error instanceof Error ? error.message : String(error)
-    tell([`PDF तैयार नहीं हुई: ${reason}`, `PDF could not be prepared: ${reason}`], 'error')
+    const { message = String(error), advice = [message, message] } = (error ?? {}) as Partial<Advice>
+    tell([`PDF तैयार नहीं हुई: ${advice[0]}`, `PDF could not be prepared: ${advice[1]}`], 'error')
   } finally {
     release()
   }

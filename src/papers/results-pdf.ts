@@ -2,7 +2,7 @@ import { mostExported } from '../accounts/rules'
 import type { ResultsReport } from '../accounts/staff/results-report'
 import { numberLabel, say } from '../common/text'
 import { bring } from './pdf/files'
-import { assetLoader, assets, isInWorker, writePdf } from './pdf/generator'
+import { assetLoader, isInWorker, reportFiles, writePdf } from './pdf/generator'
 import { paper, reportWord, writeResults } from './pdf/results-document'
 import { inWorker, serve } from './pdf/worker'
 import { Cancelled } from './progress'
@@ -32,8 +32,8 @@ async function create(report: ResultsReport, options: Options = {}): Promise<Blo
   check(options)
   const onPage = () => local(report, options)
   if (isInWorker) return onPage()
-  const [script, ...scripts] = await bring(['results-pdf.js', ...assets], report.lang, options.signal)
-  if (options.forceMainThread || typeof Worker === 'undefined') return onPage()
+  const [script, ...scripts] = await bring(reportFiles, report.lang, options.signal)
+  if (!script || options.forceMainThread || typeof Worker === 'undefined') return onPage()
   return inWorker<number>({
     script,
     scripts,

@@ -1,6 +1,6 @@
 import type { TestBundle } from './bundle'
 import { bring } from './pdf/files'
-import { assetLoader, assets, isInWorker, writePdf } from './pdf/generator'
+import { assetLoader, isInWorker, paperFiles, writePdf } from './pdf/generator'
 import { check, paperDocument } from './pdf/paper-document'
 import { inWorker } from './pdf/worker'
 import { type ProgressUpdate, progress } from './progress'
@@ -23,9 +23,8 @@ async function create(bundle: TestBundle, options: Options = {}): Promise<Blob> 
   onProgress?.(progress('pdf', 0, 100))
   const onPage = () => local(bundle, options)
   if (isInWorker) return onPage()
-  const files = ['vondra-pdf-worker.js', 'math-figures.js', ...assets, 'vondra-pdf.js']
-  const [script, ...scripts] = await bring(files, bundle.meta.lang)
-  if (forceMainThread || typeof Worker === 'undefined') return onPage()
+  const [script, ...scripts] = await bring(paperFiles, bundle.meta.lang)
+  if (!script || forceMainThread || typeof Worker === 'undefined') return onPage()
   return inWorker<ProgressUpdate>({
     script,
     scripts,

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { signUp, test } from './visit'
+import { meddle, sendFilterPage, sendPart, signUp, test } from './visit'
 
 async function openPapers(page: Page, lang: string) {
   await page.goto(`/?lang=${lang}`)
@@ -97,4 +97,43 @@ test('a page writes papers itself when its worker lacks a script', async ({ devi
   )
   await page.click('#downloadTests')
   await says(page, 'papers for 1 student')
+})
+
+test('files that are not what was sent ask for a connection, and the next try brings them', async ({
+  device,
+  site,
+}) => {
+  await signUp(device, 'filtered')
+  const page = await device.newPage()
+  await openPapers(page, 'hi')
+  const stop = meddle(site, (address, response) => {
+    if (address.startsWith('/vondra-pdf-fonts.js')) return sendPart(response)
+    return address.startsWith('/pdf-generator.js') && sendFilterPage(response)
+  })
+  await page.click('#downloadTests')
+  await says(page, /^PDF तैयार नहीं हुई: पहली बार PDF बनाने के लिए इंटरनेट चाहिए।/)
+  stop()
+  await page.click('#downloadTests')
+  await says(page, /^1 बच्चों/)
+})
+
+test('a page writes papers itself only where the script of its worker never comes', async ({ device, site }) => {
+  await signUp(device, 'guarded')
+  const page = await device.newPage()
+  await openPapers(page, 'en')
+  let workers = 0
+  page.on('worker', () => workers++)
+  const stop = meddle(
+    site,
+    (address, response) => address.startsWith('/vondra-pdf-worker.js') && sendFilterPage(response),
+  )
+  const make = async () => {
+    await page.evaluate(() => document.querySelector('#testProgress')?.replaceChildren())
+    await page.click('#downloadTests')
+    await says(page, 'papers for 1 student')
+    return workers
+  }
+  expect(await make()).toBe(0)
+  stop()
+  expect(await make()).toBe(1)
 })

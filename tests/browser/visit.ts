@@ -1,3 +1,4 @@
+import type { ServerResponse } from 'node:http'
 import { buffer } from 'node:stream/consumers'
 import axe from 'axe-core'
 import { type Browser, type BrowserContext, chromium, type Download, type Page, type Route } from 'playwright-core'
@@ -40,6 +41,31 @@ export async function handleNext(visitor: BrowserContext | Page, path: string, h
     isHandled = true
     return handle(route)
   })
+}
+
+/** Someone on the line may answer in the site's place, until the returned function is called; true if he does. */
+export function meddle({ server: { server } }: Site, answer: (address: string, response: ServerResponse) => boolean) {
+  const [own] = server.listeners('request') as ((...exchange: unknown[]) => void)[]
+  server.removeAllListeners('request').on('request', (request, response) => {
+    if (!answer(request.url ?? '', response)) own(request, response)
+  })
+  return () => {
+    server.removeAllListeners('request').on('request', own)
+  }
+}
+
+/** A filter's own page, as it answers any address. */
+export function sendFilterPage(response: ServerResponse) {
+  const page = `<!doctype html><html><body>${'<p>This address is blocked.</p>'.repeat(999)}</body></html>`
+  response.writeHead(200, { 'content-type': 'text/html' }).end(page)
+  return true
+}
+
+/** What begins like the file, and ends as if that were all. */
+export function sendPart(response: ServerResponse) {
+  const headers = { 'content-type': 'text/javascript', 'cache-control': 'max-age=31536000, immutable' }
+  response.writeHead(200, headers).end('"use strict";(()=>{')
+  return true
 }
 
 /** Nothing on the page, as it stands now, keeps anyone from using it. */

@@ -1,4 +1,5 @@
 import { type Advice, type Lang, type Pair, say } from '../../common/text'
+import { isWhole } from '../../common/whole'
 import { Cancelled } from '../progress'
 
 // The files that only papers and reports need, the largest of the site. A page names each of them with its version, so it
@@ -15,15 +16,21 @@ const advices = {
   reload: ['Lumora अपडेट हो गया है। पेज दोबारा खोलें।', 'Lumora has been updated. Reload this page.'],
 } satisfies Record<string, Pair>
 
+const namer = (file: string) => document.querySelector<HTMLElement>(`[src^="${file}"], [href^="${file}"]`)
+
 /** The address by which the page names a file. */
 export function addressOf(file: string): string {
-  const named = document.querySelector(`[src^="${file}"], [href^="${file}"]`)
+  const named = namer(file)
   return new URL(named?.getAttribute('src') ?? named?.getAttribute('href') ?? file, document.baseURI).href
 }
 
+/** A failure that asks for a connection. */
+export const lost = (message: string): Advice => Object.assign(new Error(message), { advice: advices.connect })
+
 /**
  * Brings files onto the device and gives their addresses, under which scripts and workers find them at once: while those
- * load, nobody hears whether anything comes.
+ * load, nobody hears whether anything comes. The first is a background worker's own script, which some filters never let
+ * through: if it alone is missing, its address is empty, and the page does the work.
  */
 export async function bring(files: readonly string[], lang: Lang, signal?: AbortSignal): Promise<string[]> {
   const addresses = files.map(addressOf)
@@ -31,21 +38,33 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
   const ending = new AbortController()
   const end = () => ending.abort()
   let silence = setTimeout(end, patience)
+  const hear = () => {
+    clearTimeout(silence)
+    silence = setTimeout(end, patience)
+  }
   let isOutdated = false
-  const read = async (address: string) => {
-    const { status, headers, body } = await fetch(address, { signal: ending.signal })
+  /** Reads a file to its end, and tells whether it is what was sent. */
+  const read = async (file: string, cache?: RequestCache) => {
+    const answer = await fetch(addressOf(file), { signal: ending.signal, cache })
     // Of another release the server has no scripts, and what it gives in their place is for nobody to keep.
-    isOutdated ||= status === 404 || Boolean(headers.get('vary')?.includes('*'))
-    if (status !== 200 || isOutdated) throw new Error(`There is no ${address}`)
-    const reader = body?.getReader()
-    while (reader && !(await reader.read()).done) {
-      clearTimeout(silence)
-      silence = setTimeout(end, patience)
-    }
+    const isGone = answer.status === 404 || Boolean(answer.headers.get('vary')?.includes('*'))
+    isOutdated ||= isGone
+    if (isGone) throw new Error(`There is no ${file}`)
+    return isWhole(answer, await sizeOf(answer, hear), Number(namer(file)?.dataset.size ?? 0))
+  }
+  const get = async (file: string) => {
+    // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
+    if (!(await read(file)) && !(await read(file, 'reload'))) throw new Error(`Something else came in place of ${file}`)
   }
   signal?.addEventListener('abort', end)
   try {
-    await Promise.all(addresses.map(read))
+    const [script, ...others] = files
+    const hasScript = get(script).then(
+      () => true,
+      () => false,
+    )
+    await Promise.all(others.map(get))
+    if (!(await hasScript)) addresses[0] = ''
   } catch {
     if (signal?.aborted) throw new Cancelled()
     if (isOutdated)
@@ -59,6 +78,17 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
   }
   navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage('keep'))
   return addresses
+}
+
+/** How many bytes come until a file ends; `hear` is called at each part. */
+async function sizeOf({ body }: Response, hear: () => void) {
+  const reader = body?.getReader()
+  let size = 0
+  for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
+    size += part.value.length
+    hear()
+  }
+  return size
 }
 
 /** The old one would open the old page once more. */

@@ -1,4 +1,4 @@
-import { addressOf } from './files'
+import { addressOf, lost } from './files'
 import type { Family, PdfFonts } from './font-runs'
 import type { FormulaFont, PdfPages } from './pages'
 
@@ -59,8 +59,10 @@ const files = {
   VONDRA_PDF_FONTS: 'vondra-pdf-fonts.js',
   Formulas: 'formulas.js',
 } as const
-/** What every PDF is written with. */
-export const assets: readonly string[] = Object.values(files)
+const assets = Object.values(files)
+/** What papers and reports are written with: first the script of their background worker, then what it loads. */
+export const paperFiles: readonly string[] = ['vondra-pdf-worker.js', 'math-figures.js', ...assets, 'vondra-pdf.js']
+export const reportFiles: readonly string[] = ['results-pdf.js', ...assets]
 
 export const isInWorker = typeof document === 'undefined'
 
@@ -70,23 +72,21 @@ export function assetLoader(failure: (file: string) => string): () => Promise<vo
   let loading: Promise<unknown> | undefined
   return async () => {
     if (!missing().length) return
-    loading ??= Promise.all(missing().map(name => addScript(addressOf(files[name]), failure(files[name])))).finally(
-      () => {
-        loading = undefined
-      },
-    )
+    loading ??= Promise.all(missing().map(name => addScript(name, failure(files[name])))).finally(() => {
+      loading = undefined
+    })
     await loading
   }
 }
 
-const addScript = (address: string, failure: string) =>
+const addScript = (name: keyof typeof files, failure: string) =>
   new Promise<void>((done, fail) => {
     const script = document.createElement('script')
-    script.src = address
-    script.onload = () => done()
-    script.onerror = () => {
+    script.src = addressOf(files[name])
+    script.onload = script.onerror = () => {
+      if (globalThis[name]) return done()
       script.remove()
-      fail(new Error(failure))
+      fail(lost(failure))
     }
     document.head.append(script)
   })
