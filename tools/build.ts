@@ -181,17 +181,20 @@ async function offlineWorker(site: Files) {
   const files = new Map(needed.map(([name, query]) => [name, `/${name}${query}`]))
   const release = createHash('sha256')
   for (const name of ['index.html', 'english.html', ...files.keys()]) release.update(site.get(name) ?? '')
-  const forPdf = pdfFiles.map(name => files.get(name))
+  const sizes = (names: readonly string[]) => names.map(name => [files.get(name), site.get(name)?.length])
+  const forGame = [...files.keys()].filter(name => !pdfFiles.includes(name))
   const { outputFiles } = await esbuild.build({
     entryPoints: ['src/game/sw.ts'],
     write: false,
     bundle: true,
     format: 'iife',
     minify: true,
+    charset: 'utf8',
     target: browsers,
     define: {
-      PDF_FILES: JSON.stringify(forPdf),
-      FILES: JSON.stringify(['/', '/english', ...files.values()].filter(file => !forPdf.includes(file))),
+      OFFLINE_PAGE: JSON.stringify(String(Buffer.from(site.get('offline.html') ?? []))),
+      PDF_FILES: JSON.stringify(Object.fromEntries(sizes(pdfFiles))),
+      FILES: JSON.stringify(Object.fromEntries([['/', 0], ['/english', 0], ...sizes(forGame)])),
       RELEASE: JSON.stringify(release.digest('hex').slice(0, 12)),
     },
   })

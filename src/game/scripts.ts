@@ -130,5 +130,6 @@ export const pages: readonly Page[] = [
   accountPage('owner', 'accounts/presence', 'accounts/owner'),
   earlierPage('index.html', 'hi', ''),
   earlierPage('english.html', 'en', 'en/'),
+  { file: 'offline.html', template: 'offline.html', lang: 'hi', scripts: [], anywhere: true },
   { file: 'not-found.html', template: 'not-found.html', lang: 'hi', scripts: [], anywhere: true },
 ]

@@ -1,9 +1,16 @@
+import { isWhole } from '../common/whole'
+
 // Keeps the game on the device, so that a page opened once opens again without a connection. The build fills in the
 // files and names the release after their content: a new release is another worker with a store of its own.
-declare const FILES: readonly string[]
-/** What papers and reports are written with, which is large: it is kept once a page has used it, all of it or nothing. */
-declare const PDF_FILES: readonly string[]
+
+/** The files with their sizes in bytes. A page has none: nobody knows what is added to it on its way. */
+type Sizes = Readonly<Record<string, number>>
+declare const FILES: Sizes
+/** What papers and reports are written with, which is large: it is kept once a page has used it. */
+declare const PDF_FILES: Sizes
 declare const RELEASE: string
+/** Stands in the place of a page that can't be fetched. */
+declare const OFFLINE_PAGE: string
 
 type WorkerEvent = Event & { waitUntil(work: Promise<unknown>): void }
 type Fetching = WorkerEvent & { request: Request; respondWith(answer: Promise<Response>): void }
@@ -15,7 +22,7 @@ const worker = self as unknown as {
 }
 
 const store = `lumora-${RELEASE}`
-const files = new Set([...FILES, ...PDF_FILES])
+const sizes: Sizes = { ...FILES, ...PDF_FILES }
 const minute = 60_000
 
 /** What stands for a request in the store: the game's pages under any query, other files under their exact name. */
@@ -23,27 +30,49 @@ function kept({ method, url, mode }: Request): string | undefined {
   const { origin, pathname, search } = new URL(url)
   if (method !== 'GET' || origin !== location.origin) return
   const name = mode === 'navigate' ? pathname.replace(/^\/index\.html$/, '/').replace(/\.html$/, '') : pathname + search
-  return files.has(name) ? name : undefined
+  return name in sizes ? name : undefined
 }
 
 worker.addEventListener('install', event => {
   const keep = async () => {
-    await (await caches.open(store)).addAll(FILES)
+    await keepFiles(FILES)
     // Who made papers without a connection before can do so again. On a slow line the new release doesn't wait for it.
-    if (await caches.match(PDF_FILES[0], { ignoreSearch: true }))
-      await Promise.race([keepPdfFiles().catch(() => {}), new Promise(done => setTimeout(done, minute))])
+    if (await caches.match(Object.keys(PDF_FILES)[0], { ignoreSearch: true }))
+      await Promise.race([keepFiles(PDF_FILES).catch(() => {}), new Promise(done => setTimeout(done, minute))])
     await worker.skipWaiting()
   }
   event.waitUntil(keep())
 })
 
 /** A page has just brought them, so the browser has them at hand. */
-worker.addEventListener('message', event => event.waitUntil(keepPdfFiles()))
+worker.addEventListener('message', event => event.waitUntil(keepFiles(PDF_FILES)))
 
-async function keepPdfFiles() {
+/** Keeps each file that isn't kept yet, once it is right: a line that breaks off need not bring the others again. */
+async function keepFiles(files: Sizes) {
   const own = await caches.open(store)
-  if (!(await own.match(PDF_FILES[0]))) await own.addAll(PDF_FILES)
+  const keep = async (name: string) => {
+    if (await own.match(name)) return
+    // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
+    const answer = (await rightAnswer(name)) ?? (await rightAnswer(name, 'reload'))
+    if (!answer) throw new Error(`Something else came in the place of ${name}`)
+    await own.put(name, answer)
+  }
+  await Promise.all(Object.keys(files).map(keep))
 }
+
+async function rightAnswer(name: string, cache?: RequestCache) {
+  const answer = await fetch(name, { cache })
+  const content = await answer.clone().blob()
+  const isRight = sizes[name] ? isWhole(answer, content.size, sizes[name]) : isPage(answer, await content.text())
+  return isRight ? answer : undefined
+}
+
+/** A page of the game ends, and names all scripts of this release. */
+const isPage = ({ status, redirected }: Response, text: string) =>
+  status === 200 &&
+  !redirected &&
+  text.includes('</html>') &&
+  Object.keys(sizes).every(name => !name.includes('.js?') || text.includes(name.slice(1)))
 
 worker.addEventListener('activate', event => {
   const takeOver = async () => {
@@ -53,7 +82,13 @@ worker.addEventListener('activate', event => {
   event.waitUntil(takeOver())
 })
 
+const offlinePage = () => new Response(OFFLINE_PAGE, { headers: { 'content-type': 'text/html; charset=utf-8' } })
+
 worker.addEventListener('fetch', event => {
-  const name = kept(event.request)
-  if (name) event.respondWith(caches.match(name).then(answer => answer ?? fetch(event.request)))
+  const { request } = event
+  const name = kept(request)
+  // What has an ending of its own is a download, which the browser brings better alone.
+  const isVisit = request.mode === 'navigate' && !/\.(?!html$)\w+$/.test(new URL(request.url).pathname)
+  if (name) event.respondWith(caches.match(name, { cacheName: store }).then(answer => answer ?? fetch(request)))
+  else if (isVisit) event.respondWith(fetch(request).catch(offlinePage))
 })

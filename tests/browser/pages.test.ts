@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
-import { expectAccessible, password, signIn, signUp, test } from './visit'
+import { expectAccessible, meddle, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
 
 test.beforeAll(async ({ site }) => {
   await site.school({ name: 'Neem School', username: 'neem', password })
@@ -130,4 +130,54 @@ test('a second visit asks for no page, and a new release takes the place of the 
   })
   await page.evaluate(() => navigator.serviceWorker.register('/sw.js?next'))
   await expect.poll(() => release(page)).toBe('lumora-next')
+})
+
+test('a release is kept only when each of its files is what was sent, whatever the line adds', async ({
+  keeper: device,
+  site,
+}) => {
+  const page = await device.newPage()
+  await signUp(device, 'cut-off')
+  const { body } = await site.server.inject('/')
+  let isBad = true
+  const stop = meddle(site, (address, response) => {
+    if (address === '/') response.writeHead(200, { 'content-type': 'text/html' }).end(`${body}<!-- checked -->`)
+    if (isBad && address.startsWith('/vondra-banks.js')) return sendPart(response)
+    if (isBad && address.startsWith('/fonts/hindi')) return sendFilterPage(response)
+    if (isBad && address === '/english') response.writeHead(302, { location: '/download-en.html' }).end()
+    return response.writableEnded
+  })
+  await page.goto('/')
+  const outcome = () =>
+    page.evaluate(async () => {
+      const registration = await navigator.serviceWorker.register('/sw.js')
+      const next = registration.installing ?? registration.waiting ?? registration.active
+      while (next && !/activated|redundant/.test(next.state)) await new Promise(done => setTimeout(done, 20))
+      return next?.state
+    })
+  expect(await outcome()).toBe('redundant')
+  isBad = false
+  expect(await outcome()).toBe('activated')
+  stop()
+  await page.reload()
+  expect(await page.evaluate(() => Boolean(globalThis.VondraContent))).toBe(true)
+  expect(await page.evaluate(async () => (await fetch('/')).text())).toContain('<!-- checked -->')
+})
+
+test('without a connection, a page that the device lacks says so, and opens once there is one', async ({
+  keeper: device,
+  site,
+}) => {
+  const page = await device.newPage()
+  await signUp(device, 'cut-off-later')
+  await page.goto('/')
+  await release(page)
+  const connect = meddle(site, (_, response) => Boolean(response.destroy()))
+  await page.goto('/school?lang=hi')
+  expect(await page.textContent('h1')).toBe('इस पेज के लिए इंटरनेट चाहिए')
+  expect(await page.$eval('img', lamp => (lamp as HTMLImageElement).naturalWidth)).toBeGreaterThan(0)
+  connect()
+  await page.click('.button')
+  await page.waitForSelector('#schoolName')
+  expect(page.url()).toBe(`${site.address}/school?lang=hi`)
 })
