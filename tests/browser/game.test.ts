@@ -834,7 +834,7 @@ test('what is asked for before it has come says so, and comes without being aske
   expect(await papersAsked(page)).toBe(null)
   bring()
   await expect.poll(() => papersAsked(page)).toBe('written')
-  await page.press('#nextActivity', 'Enter')
+  await page.press('#nextActivity:enabled', 'Enter')
   expect(await page.isVisible('#activityPrompt')).toBe(true)
 
   bring = await openEarly(page, { grade: '10' })
