@@ -188,6 +188,25 @@ test('a rule to match stays in one piece, whatever is drawn in it', async ({ pag
   )
 })
 
+test('a matched pair moves no word of the game', async ({ page }) => {
+  await page.goto('/earlier-app/#pairs/12')
+  const tiles = page.locator('[data-side]')
+  const places = () =>
+    tiles.evaluateAll(tiles =>
+      tiles.map(tile => {
+        const words = document.createRange()
+        words.selectNode(tile.lastChild as Node)
+        const { x, y } = words.getBoundingClientRect()
+        return [x + scrollX, y + scrollY]
+      }),
+    )
+  const before = await places()
+  const id = await tiles.first().getAttribute('data-id')
+  for (const tile of await page.locator(`[data-id="${id}"]`).all()) await tile.click()
+  await page.getByText('1 / 3 जोड़ियाँ').waitFor()
+  expect(await places()).toEqual(before)
+})
+
 test('the formulas of a topic are drawn', async ({ page }) => {
   await page.goto('/earlier-app/english.html#learn/10/g10-standard-sin/1')
   const sizes = await page
