@@ -13,12 +13,14 @@ export const gradeOptions = grades.map(grade => [grade, gradeLabel(grade)] as co
 const day = { day: '2-digit', month: 'short', year: 'numeric' } as const
 const clock = { hour: '2-digit', minute: '2-digit' } as const
 
-/** A time as people in India read it, or a dash when there is none. */
+/** A time as people in India read it, or a dash when there is none. Only between day and hour it may take a new line. */
 export function timeLabel(time: string | number, form: 'full' | 'clock' = 'full'): Text {
   const at = new Date(time)
   if (!time || Number.isNaN(at.getTime())) return '—'
   const parts = form === 'full' ? { ...day, ...clock } : clock
-  return both(lang => at.toLocaleString(`${lang}-IN`, { ...parts, timeZone: 'Asia/Kolkata' }))
+  return both(lang =>
+    at.toLocaleString(`${lang}-IN`, { ...parts, timeZone: 'Asia/Kolkata' }).replace(/([^,])\s/g, '$1\u00a0'),
+  )
 }
 
 /** What a result is told with, on a page as in print. */
