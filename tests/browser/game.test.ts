@@ -958,7 +958,7 @@ test('without the drawing of formulas, texts stand as they were typed, and only 
   const page = await device.newPage()
   await open(page, { grade: '8' })
   await page.click('#testHeading')
-  await page.click('#downloadTests')
+  await page.press('#downloadTests', 'Enter') // a tap would stand where the next one does, and make it a double one
   await expect.poll(() => page.textContent('#testProgress')).toMatch(/पेज दोबारा खोलें/)
   await start(page)
   const { question } = await game(page)
