@@ -326,6 +326,19 @@ test('a slip of the finger loses no PINs of a class', async ({ roster }) => {
   })
   await roster.click('#play-link', { noWaitAfter: true })
   expect(await asked).toBe('beforeunload')
+  await roster.clock.install()
+  const questions = [
+    ['#dismiss-credentials', '#credentials-status', 'ये विवरण अभी डाउनलोड नहीं हुए हैं।'],
+    ['#lock-roster', '#roster-status', 'नए विद्यार्थियों के PIN अभी सहेजे नहीं गए हैं'],
+  ]
+  for (const [button, line, question] of questions) {
+    await roster.focus(button)
+    for (const _ of ['pressed', 'held', 'still held']) await roster.keyboard.down('Enter')
+    await roster.keyboard.up('Enter')
+    expect(await roster.textContent(line)).toContain(question)
+    await roster.clock.runFor(60_000) // whoever comes back later is asked anew
+    expect(await roster.textContent(line)).toBe('')
+  }
   await roster.dblclick('#dismiss-credentials')
   await roster.getByText('ये विवरण अभी डाउनलोड नहीं हुए हैं।').waitFor()
   expect(await roster.locator('#credentials-table .pin').count()).toBe(2)
@@ -498,6 +511,9 @@ test('a learner is told that the page is for staff', async ({ device, page }) =>
 })
 
 test('when the answer is lost, asking again hands out the same PINs', async ({ roster, site }) => {
+  enrol(site, 1)
+  await roster.reload()
+  await roster.getByText('1 विद्यार्थी दिख रहे हैं।').waitFor()
   let isLost = false
   await roster.route('**/students/bulk', async route => {
     if (isLost) return route.continue()
@@ -511,7 +527,18 @@ test('when the answer is lost, asking again hands out the same PINs', async ({ r
   expect(await roster.isDisabled('#add-button')).toBe(true)
   await expect.poll(() => roster.evaluate(() => document.activeElement?.id)).toBe('retry-create')
   await expectAccessible(roster)
-  await roster.keyboard.press('Enter')
+
+  // A pupil who needs a new PIN meanwhile gets it, and the class is guarded as before.
+  await press(roster, '.reset-pin')
+  await says(roster, 'नया PIN तैयार है')
+  await press(roster, '#retry-create')
+  await says(roster, 'पहले दिख रहे प्रवेश विवरण सुरक्षित करें')
+  await download(roster, '#download-credentials')
+  await roster.getByText('CSV के लिए सेव विकल्प खुल गया है।').waitFor()
+  await press(roster, '#lock-roster')
+  await says(roster, 'नए विद्यार्थियों के PIN अभी सहेजे नहीं गए हैं')
+  await press(roster, '#dismiss-credentials')
+  await press(roster, '#retry-create')
   await says(roster, '2 विद्यार्थी के खाते बनाए गए')
   expect(site.store.all(`SELECT 1 FROM login WHERE name IN ('Chand', 'Dev')`)).toHaveLength(2)
 })

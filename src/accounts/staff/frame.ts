@@ -49,8 +49,8 @@ export type Content = {
   renew?(): unknown
   /** Forgets and removes everything that only the open page may hold. */
   clear(): void
-  /** Asks before a press of so many taps locks the page; true when it must be pressed again. */
-  asksToLock?(taps: number): boolean
+  /** Asks before a press locks the page; true when it must be pressed again. */
+  asksToLock?(press: MouseEvent): boolean
 }
 
 const words = {
@@ -247,11 +247,13 @@ export function staffFrame(page: StaffPage) {
     event.preventDefault()
     if (!at.unlock.disabled) unlock()
   })
-  at.lock.addEventListener('click', ({ detail: taps }) => {
-    if (content.asksToLock?.(taps)) return
+  at.lock.addEventListener('click', press => {
+    if (content.asksToLock?.(press)) return
     lock(page.words.lockedDone, true)
     lockService().catch(failure => fail(failure, sayMeanwhile))
   })
+  // A key held down presses once, not again and again whatever has the focus by then.
+  document.addEventListener('keydown', event => event.repeat && event.key === 'Enter' && event.preventDefault())
   document.addEventListener(
     'invalid',
     ({ target }) => target instanceof Element && target.closest('details')?.setAttribute('open', ''),

@@ -1,4 +1,5 @@
 import { motion, write } from '../../common/dom'
+import { judgeTaps } from '../../common/double-taps'
 import { fill, type Pair } from '../../common/text'
 import { credentialsCsv, rowsShown, shownStudents, studentTable } from '../staff/roster'
 import { saveFile, today } from '../staff/save'
@@ -6,6 +7,9 @@ import { words } from '../staff/student-words'
 import { at, fieldInUse, goTo, page, refresh, type Say, staff } from './page'
 
 // Sign-in details, shown once: nobody can look them up later.
+
+/** Who comes back to the page later has forgotten what was asked. */
+const questionStands = 60_000
 
 /** Shows those that an answer hands out; false when there are none. */
 export function showCredentials(students: unknown): boolean {
@@ -33,13 +37,14 @@ export function drawCredentials() {
 
 export async function downloadCredentials() {
   const own = page
+  const { credentials } = own
   const signal = staff.signal()
   at['download-credentials'].disabled = true
   await staff.attempt(async () => {
-    const file = credentialsCsv(own.schoolCode, own.credentials)
+    const file = credentialsCsv(own.schoolCode, credentials)
     await saveFile(file, `lumora-student-credentials-${today()}.csv`, signal)
     if (signal.aborted) return
-    own.isSaved = true
+    own.saved = credentials
     staff.say('') // it said to save them
     sayOfCredentials(words.downloaded)
   })
@@ -47,24 +52,27 @@ export async function downloadCredentials() {
 }
 
 /** One lost PIN is soon made anew; those of a class, on show or being made, would cost its teacher an hour. */
-export function wouldLoseClass() {
-  const { credentials, batch, isSaved } = page
-  return !isSaved && (credentials.length > 1 || (batch?.request.students.length ?? 0) > 1)
-}
+export const wouldLoseClass = () => isClassUnsaved() || (page.batch?.request.students.length ?? 0) > 1
+
+const isClassUnsaved = () => page.credentials.length > 1 && page.credentials !== page.saved
+
+const isNewPress = judgeTaps()
 
 /** Asks before a press loses the PINs of a class. Whoever presses again means it, but a double tap is one press. */
-function asksFirst(question: Pair, taps: number, line?: HTMLElement) {
-  if (!wouldLoseClass()) return false
-  const { dataset } = line ?? at['roster-status']
-  if (dataset.en === question[1]) return taps > 1
+function asksFirst(question: Pair, press: MouseEvent, line?: HTMLElement) {
+  const { detail, timeStamp, clientX, clientY } = press
+  const isNew = isNewPress({ control: press, detail, timeStamp, clientX, clientY })
+  const isAsked = () => (line ?? at['roster-status']).dataset.en === question[1]
+  if (isAsked()) return !isNew
   staff.say(question, 'error', line)
+  setTimeout(() => isAsked() && staff.say('', 'info', line), questionStands)
   return true
 }
 
-export const asksToLock = (taps: number) => asksFirst(words.notLocked, taps)
+export const asksToLock = (press: MouseEvent) => wouldLoseClass() && asksFirst(words.notLocked, press)
 
-export function dismissCredentials({ detail: taps }: MouseEvent) {
-  if (asksFirst(words.notSaved, taps, at['credentials-status'])) return
+export function dismissCredentials(press: MouseEvent) {
+  if (isClassUnsaved() && asksFirst(words.notSaved, press, at['credentials-status'])) return
   page.credentials = []
   drawCredentials()
   staff.say(words.dismissed)

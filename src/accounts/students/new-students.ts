@@ -52,7 +52,6 @@ function create(entries: readonly NewStudent[], classList?: ClassList) {
     ...(username && { username }),
     ...(password && { password }),
   }))
-  page.isSaved = false
   page.typed.clear()
   return send({ request: { requestId: newUuid(), students }, classList })
 }
@@ -108,7 +107,10 @@ function emptyForm() {
   for (const field of fields) if (field instanceof HTMLInputElement && !page.typed.has(field)) field.value = ''
 }
 
-export const sendAgain = () => page.batch && send(page.batch)
+export function sendAgain() {
+  if (page.credentials.length) return staff.say(words.keepCredentials, 'error') // a new PIN, which would go
+  return page.batch && send(page.batch)
+}
 
 /** The service may have done what it was asked, though it never said so. */
 const isUncertain = (failure: unknown) =>

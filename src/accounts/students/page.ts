@@ -63,8 +63,8 @@ const nothing = () => ({
   schoolCode: '',
   /** Sign-in details that only this page has, until they are saved. */
   credentials: [] as StudentRecord[],
-  /** Those of the last class were. */
-  isSaved: false,
+  /** Those that were saved last. */
+  saved: [] as StudentRecord[],
   /** A creation whose answer never came: it is asked for again, not made anew. */
   batch: undefined as Batch | undefined,
   /** The student in the list who got the new PIN on show. */
