@@ -144,7 +144,16 @@ export function attemptPanel(chosen: Text) {
     goOnFrom(first)
     first?.scrollIntoView({ block: 'nearest' })
   })
-  return { newest, show, close, isOpen: () => !at['detail-panel'].hidden }
+  return {
+    newest,
+    show,
+    /** Closes it for another list: what was asked for in the old one opens no more. */
+    close() {
+      wanted = undefined
+      close()
+    },
+    isOpen: () => !at['detail-panel'].hidden,
+  }
 }
 
 const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)

@@ -7,10 +7,10 @@ export function goOnFrom(part?: HTMLElement | null): void {
 
 /** Leaves a part where it stands on the screen, whatever comes or goes above it. */
 export function holdStill(part: Element | null, change: () => void): void {
-  const top = () => part?.getBoundingClientRect().top ?? 0
-  const before = top()
+  const before = part?.getBoundingClientRect()
   change()
-  scrollBy({ top: top() - before, behavior: 'instant' })
+  const isOnScreen = before && before.bottom > 0 && before.top < innerHeight
+  if (part && isOnScreen) scrollBy({ top: part.getBoundingClientRect().top - before.top, behavior: 'instant' })
 }
 
 /** A button that rests while it works loses the focus. It gets it back, unless the keyboard has moved on. */

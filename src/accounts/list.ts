@@ -54,15 +54,17 @@ export function pagedList<Row, Filters>({
         pages: next ? list.pages + 1 : 1,
         filters,
       }
+      const shown = next || cards.length ? cards : [h('li', {}, empty)]
       const inUse = document.activeElement
+      const isInList = place.contains(inUse)
       // What was opened below the list meanwhile stays in sight.
-      holdStill(inUse === more || place.contains(inUse) ? null : inUse, () => {
+      holdStill(isInList || inUse === more ? null : inUse, () => {
         more.hidden = !list.cursor
-        if (next) place.append(...cards)
-        else place.replaceChildren(...(cards.length ? cards : [h('li', {}, empty)]))
+        if (next) place.append(...shown)
+        else place.replaceChildren(...shown)
         drawn(list.count)
       })
-      if (next) goOnFrom(cards[0])
+      if (next || isInList) goOnFrom(shown[0])
     } finally {
       if (coming === own) stop()
     }

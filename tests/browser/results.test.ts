@@ -128,6 +128,34 @@ test('a result opened while a search is loading stays in sight, and leads back i
   }
 })
 
+test('a search takes the place of a result on its way, and leaves alone who is in the list by then', async ({
+  results: page,
+}) => {
+  const hold = (path: string) =>
+    new Promise<Route>(resolve => handleNext(page, `**/api/school/attempts${path}`, resolve))
+  const result = hold('/*')
+  const button = cards(page).nth(1).getByRole('button')
+  await button.press('Enter')
+  const lateResult = await result
+  await page.click('#search > summary')
+  await page.press('#search-button', 'Enter')
+  const isHere = await expectAnswer(page, new URL(lateResult.request().url()).pathname.replace('/api/school/', ''))
+  await lateResult.continue()
+  await isHere()
+  expect(await page.isVisible('#detail-panel')).toBe(false)
+
+  const search = hold('?*')
+  await page.press('#search-button', 'Enter')
+  const lateList = await search
+  await button.press('Enter')
+  await page.waitForSelector('#detail-panel')
+  await page.press('#close-detail', 'Enter')
+  const before = await cards(page).first().elementHandle()
+  await lateList.continue()
+  await expect.poll(() => before?.evaluate(card => card.isConnected)).toBe(false)
+  expect(await page.locator('#attempts-list :focus').count()).toBe(1)
+})
+
 test('more results come below those on show, and the keyboard goes on with them', async ({
   device,
   results: page,
