@@ -438,6 +438,20 @@ test('the form keeps what belongs together', async ({ device, page }) => {
   expect(await page.isVisible('#curriculumSetup')).toBe(false)
 })
 
+test('in large letters the chapters for a paper stand below each other', async ({ device, page }) => {
+  await signUp(device, 'paper-reader')
+  await open(page, { grade: '4' })
+  await page.evaluate(() => {
+    document.documentElement.style.fontSize = '150%'
+  })
+  await page.click('#testHeading')
+  const overflowing = page.locator('#testChapters label').evaluateAll(labels => ({
+    chapters: labels.length > 5,
+    cut: labels.filter(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight).length,
+  }))
+  expect(await overflowing).toEqual({ chapters: true, cut: 0 })
+})
+
 const chosen = (page: Page) =>
   page.evaluate(() => ['grade', 'chapter'].map(id => document.querySelector<HTMLSelectElement>(`#${id}`)?.value))
 
