@@ -87,6 +87,7 @@ const offlinePage = () => new Response(OFFLINE_PAGE, { headers: { 'content-type'
 worker.addEventListener('fetch', event => {
   const { request } = event
   const name = kept(request)
+  if (name && name in PDF_FILES && request.cache !== 'default') return // a page wants it past this worker
   // What has an ending of its own is a download, which the browser brings better alone.
   const isVisit = request.mode === 'navigate' && !/\.(?!html$)\w+$/.test(new URL(request.url).pathname)
   if (name) event.respondWith(caches.match(name, { cacheName: store }).then(answer => answer ?? fetch(request)))

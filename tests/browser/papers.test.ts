@@ -137,3 +137,18 @@ test('a page writes papers itself only where the script of its worker never come
   stop()
   expect(await make()).toBe(1)
 })
+
+test('the offline worker, which a browser may end meanwhile, brings none of the large files', async ({
+  keeper: device,
+}) => {
+  await signUp(device, 'patient')
+  const page = await device.newPage()
+  await openPapers(page, 'en')
+  await page.evaluate(async () => {
+    while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
+  })
+  const large = page.waitForResponse(/vondra-pdf-fonts/)
+  await page.click('#downloadTests')
+  expect((await large).fromServiceWorker()).toBe(false)
+  await says(page, 'papers for 1 student')
+})

@@ -44,7 +44,7 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
   }
   let isOutdated = false
   /** Reads a file to its end, and tells whether it is what was sent. */
-  const read = async (file: string, cache?: RequestCache) => {
+  const read = async (file: string, cache: RequestCache) => {
     const answer = await fetch(addressOf(file), { signal: ending.signal, cache })
     // Of another release the server has no scripts, and what it gives in their place is for nobody to keep.
     const isGone = answer.status === 404 || Boolean(answer.headers.get('vary')?.includes('*'))
@@ -54,7 +54,8 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
   }
   const get = async (file: string) => {
     // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
-    if (!(await read(file)) && !(await read(file, 'reload'))) throw new Error(`Something else came in place of ${file}`)
+    if (!(await read(file, await wayTo(file))) && !(await read(file, 'reload')))
+      throw new Error(`Something else came in place of ${file}`)
   }
   signal?.addEventListener('abort', end)
   try {
@@ -78,6 +79,15 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
   }
   navigator.serviceWorker?.ready.then(({ active }) => active?.postMessage('keep'))
   return addresses
+}
+
+/**
+ * Some browsers end an offline worker after half a minute, and with it whatever comes through it. It leaves these files
+ * to the browser unless they are asked for in the usual way, so that is kept for those it has.
+ */
+const wayTo = async (file: string): Promise<RequestCache> => {
+  const isKept = await globalThis.caches?.match(addressOf(file)).catch(() => undefined)
+  return isKept ? 'default' : 'force-cache'
 }
 
 /** How many bytes come until a file ends; `hear` is called at each part. */
