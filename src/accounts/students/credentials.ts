@@ -65,7 +65,10 @@ function asksFirst(question: Pair, press: MouseEvent, line?: HTMLElement) {
   const isAsked = () => (line ?? at['roster-status']).dataset.en === question[1]
   if (isAsked()) return !isNew
   staff.say(question, 'error', line)
-  setTimeout(() => isAsked() && staff.say('', 'info', line), questionStands)
+  setTimeout(() => {
+    const isMaking = page.batch && page.isChanging
+    if (isAsked()) staff.say(isMaking ? words.saving : '', 'info', line)
+  }, questionStands)
   return true
 }
 
