@@ -174,6 +174,7 @@ function listen() {
     update()
   })
   addEventListener('hashchange', () => update({ transition: true }))
+  addEventListener('pageshow', ({ persisted }) => persisted && update()) // Safari has emptied the fields
   addEventListener('storage', ({ key }) => {
     if (!key?.startsWith(roundPrefix)) return
     if (placeOf(app).screen === 'progress') update()

@@ -161,6 +161,10 @@ function chooseLanguage() {
 }
 
 document.addEventListener('keydown', guideKeys)
+// When Back brings the page as it was, Safari resets the form that is never filled in again: to what stands there now.
+addEventListener('pagehide', () => {
+  for (const option of at.home.querySelectorAll('option')) option.defaultSelected = option.selected
+})
 ignoreDoubleTaps()
 addEventListener('school-result-saved', markSaved)
 

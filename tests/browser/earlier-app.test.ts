@@ -68,6 +68,16 @@ test('after Back the formula book lists what its fields say', async ({ page }) =
   const fields = page.locator('#shelf, #shelf-chapter, #query')
   const values = () => fields.evaluateAll(all => (all as HTMLInputElement[]).map(({ value }) => value))
   await expect.poll(values).toEqual(['9', '', ''])
+
+  await page.selectOption('#shelf-chapter', '3')
+  await page.fill('#query', 'a')
+  await page.evaluate(() => {
+    // What Safari does when it brings the page back as it was.
+    document.forms[0].reset()
+    for (const field of document.querySelectorAll('input')) field.value = field.defaultValue
+    dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }))
+  })
+  expect(await values()).toEqual(['9', '3', 'a'])
 })
 
 describe('the stars', () => {

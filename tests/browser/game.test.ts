@@ -538,7 +538,7 @@ test('a name beside the way out keeps its words whole, however large the letters
 })
 
 test('the first screen of a small phone shows the choices down to the chapter', async ({ device, page }) => {
-  await signUp(device, 'small-phone', 'Lakshmi Narayanan')
+  await signUp(device, 'small-phone', 'Mohammed Abdul Rahman Siddiqui')
   await page.setViewportSize({ width: 360, height: 640 })
   for (const lang of ['hi', 'en']) {
     await open(page, { grade: '4' }, `/?lang=${lang}`)
@@ -629,6 +629,26 @@ test('after Back the form is the account’s own again, not half of what was cho
     .locator('#home select')
     .evaluateAll(lists => (lists as HTMLSelectElement[]).map(({ form }) => form?.autocomplete))
   expect(new Set(forms)).toEqual(new Set(['off']))
+})
+
+test('what is chosen stays when Safari brings the page back as it was, and resets such a form', async ({
+  device,
+  page,
+}) => {
+  await signUp(device, 'safari')
+  await open(page)
+  const chosen = () =>
+    page.locator('#home select').evaluateAll(lists => (lists as HTMLSelectElement[]).map(({ value }) => value))
+  await page.evaluate(() => {
+    for (const list of document.querySelectorAll<HTMLSelectElement>('#home select'))
+      list.selectedIndex = list.length - 1
+  })
+  const before = await chosen()
+  await page.evaluate(() => {
+    dispatchEvent(new PageTransitionEvent('pagehide', { persisted: true }))
+    document.forms[0].reset()
+  })
+  expect(await chosen()).toEqual(before)
 })
 
 test('the language that was chosen stays, whatever a translator makes of the document’s', async ({ device, page }) => {
