@@ -22,7 +22,7 @@ const accepted: Record<Exclude<View, 'verify' | 'session'>, [Partial<Entry>, lea
   school: [{ accountName: 'DP', accountEmail: 'a@b.in', accountPhone: '(98765) 432-10', ...twice('twelve chars') }, 12],
   forgot: [{ accountEmail: 'a@b.in' }, 4],
   recover: [{ recoverUsername: 'abc', recoverCode: 'X', ...twice('1234') }, 4],
-  reset: [twice('1234'), 4],
+  reset: [{ accountPassword: '1234', accountConfirm: '१२३४' }, 4], // nobody sees the digits behind the dots
 }
 
 test.each(Object.entries(accepted))('the form "%s" accepts the least it needs', (view, [entry, least]) => {

@@ -8,6 +8,7 @@ import {
   tidyCode,
   tidyIdentity,
   tidyPhone,
+  westernDigits,
 } from '../rules'
 import type { Word } from './words'
 
@@ -47,7 +48,7 @@ export function firstFault(view: View, entry: Entry, leastPassword: number): { f
       'accountPassword',
       leastPassword === shortestPassword.learner ? 'childPasswordHint' : 'passwordError',
     ],
-    [entry.accountConfirm !== password, 'accountConfirm', 'confirmError'],
+    [westernDigits(entry.accountConfirm) !== westernDigits(password), 'accountConfirm', 'confirmError'],
   ]
   const problems = registrationProblems({
     accountType: view === 'learner' ? 'individual' : 'institution',
