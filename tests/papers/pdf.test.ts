@@ -326,7 +326,7 @@ test('a report tells each score, and what was answered in place of what', async 
   const { pages, lines } = readablePages()
   await writeResults(pages, report({ lang: 'en', attempts }), ignore, ignore)
   expect(lines.slice(lines.indexOf('मीरा') + 1)).toEqual([
-    expect.stringMatching(/^Student code: 7 · Class 5 · .* · Score: 9\/10 · /),
+    expect.stringMatching(/^Student code: 7 · Class 5 · .* · Score: 9\/10 · 01 Dec 2026, 03:30 pm$/),
     '1. 7 × 8 = ?',
     'Student’s answer: 54',
     'Correct answer: 56',

@@ -76,11 +76,11 @@ export function typesetter(
     return [{ text, codes: parts.flatMap(part => part.codes), glyphs }]
   }
 
-  /** A word with the space behind it, which takes no room at the end of a line. */
+  /** A word with the space behind it, which takes no room at the end of a line. Blanks within it are found as any other. */
   function shaped(text: string, { size, bold, isEndless }: Style): Word {
     let width = 0
     let space = 0
-    const found = runs(`${text} `)
+    const found = runs(`${text.replaceAll(hardBlank, ' ')} `)
     const pieces = found.map((run, place) => {
       const font = document.provideFont(run.font, Boolean(bold), false)
       const isLast = place === found.length - 1
