@@ -146,15 +146,17 @@ const sized = new Set([...paperFiles, ...reportFiles])
 async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
   const makesPdf = page.scripts.some(script => script.startsWith('papers/'))
+  // Nobody puts a page without scripts on the home screen, and one of them travels with each offline worker.
+  const forHomeScreen = `<meta name="apple-mobile-web-app-title" content="Lumora">
+<link rel="apple-touch-icon" href="icon-192.png">
+<link rel="manifest" href="${manifestName(page.lang)}">
+`
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="google" content="notranslate">
 <meta name="theme-color" content="#274fca">
-<meta name="apple-mobile-web-app-title" content="Lumora">
 <link rel="icon" href="icon.svg">
-<link rel="apple-touch-icon" href="icon-192.png">
-<link rel="manifest" href="${manifestName(page.lang)}">
-<link rel="stylesheet" href="lumora.css">`
+${page.scripts.length ? forHomeScreen : ''}<link rel="stylesheet" href="lumora.css">`
   const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))

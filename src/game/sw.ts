@@ -4,7 +4,7 @@ import { isWhole } from '../common/whole'
 // files and names the release after their content: a new release is another worker with a store of its own.
 
 /** The files with their sizes in bytes. A page has none: nobody knows what is added to it on its way. */
-type Sizes = Readonly<Record<string, number>>
+type Sizes = Record<string, number>
 declare const FILES: Sizes
 /** What papers and reports are written with, which is large: it is kept once a page has used it. */
 declare const PDF_FILES: Sizes
@@ -63,15 +63,18 @@ async function keepFiles(files: Sizes) {
 async function rightAnswer(name: string, cache?: RequestCache) {
   const answer = await fetch(name, { cache })
   const content = await answer.clone().blob()
-  const isRight = sizes[name] ? isWhole(answer, content.size, sizes[name]) : isPage(answer, await content.text())
-  return isRight ? answer : undefined
+  const { size } = content
+  const sent = sizes[name]
+  if (sent ? isWhole(answer, size, sent) : isPage(answer, await content.text())) return answer
+  // Some hosts shorten scripts a little: what comes no shorter the next time was not cut off.
+  if (size < sent && size > sent * 0.9) sizes[name] = size
 }
 
-/** A page of the game ends, and names all scripts of this release. */
+/** A page of the game names all scripts of this release, and has its last button: some hosts leave out end tags. */
 const isPage = ({ status, redirected }: Response, text: string) =>
   status === 200 &&
   !redirected &&
-  text.includes('</html>') &&
+  text.includes('guideNext') &&
   Object.keys(sizes).every(name => !name.includes('.js?') || text.includes(name.slice(1)))
 
 worker.addEventListener('activate', event => {
@@ -82,6 +85,8 @@ worker.addEventListener('activate', event => {
   event.waitUntil(takeOver())
 })
 
+/** Where a device can't read its store any more, the game still comes from the site. */
+const keptAnswer = (name: string) => caches.match(name, { cacheName: store }).catch(() => undefined)
 const offlinePage = () => new Response(OFFLINE_PAGE, { headers: { 'content-type': 'text/html; charset=utf-8' } })
 
 worker.addEventListener('fetch', event => {
@@ -90,6 +95,6 @@ worker.addEventListener('fetch', event => {
   if (name && name in PDF_FILES && request.cache !== 'default') return // a page wants it past this worker
   // What has an ending of its own is a download, which the browser brings better alone.
   const isVisit = request.mode === 'navigate' && !/\.(?!html$)\w+$/.test(new URL(request.url).pathname)
-  if (name) event.respondWith(caches.match(name, { cacheName: store }).then(answer => answer ?? fetch(request)))
+  if (name) event.respondWith(keptAnswer(name).then(answer => answer ?? fetch(request)))
   else if (isVisit) event.respondWith(fetch(request).catch(offlinePage))
 })

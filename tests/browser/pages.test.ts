@@ -132,16 +132,18 @@ test('a second visit asks for no page, and a new release takes the place of the 
   await expect.poll(() => release(page)).toBe('lumora-next')
 })
 
-test('a release is kept only when each of its files is what was sent, whatever the line adds', async ({
+test('a release is kept only when each of its files is what was sent, whatever the line adds or leaves out', async ({
   keeper: device,
   site,
 }) => {
   const page = await device.newPage()
   await signUp(device, 'cut-off')
   const { body } = await site.server.inject('/')
+  const { body: script } = await site.server.inject('/vondra-brisca.js')
   let isBad = true
   const stop = meddle(site, (address, response) => {
     if (address === '/') response.writeHead(200, { 'content-type': 'text/html' }).end(`${body}<!-- checked -->`)
+    if (address.startsWith('/vondra-brisca.js')) response.writeHead(200).end(script.trimEnd())
     if (isBad && address.startsWith('/vondra-banks.js')) return sendPart(response)
     if (isBad && address.startsWith('/fonts/hindi')) return sendFilterPage(response)
     if (isBad && address === '/english') response.writeHead(302, { location: '/download-en.html' }).end()

@@ -138,6 +138,34 @@ test('a page writes papers itself only where the script of its worker never come
   expect(await make()).toBe(1)
 })
 
+test('a page waits only once for the script of a worker that is never answered, and takes files that a host shortens', async ({
+  device,
+  site,
+}) => {
+  await signUp(device, 'unanswered')
+  const page = await device.newPage()
+  await page.clock.install()
+  await openPapers(page, 'en')
+  const { body: generator } = await site.server.inject('/pdf-generator.js')
+  const stop = meddle(site, (address, response) => {
+    if (address.startsWith('/pdf-generator.js')) response.writeHead(200).end(generator.trimEnd())
+    return response.writableEnded || address.startsWith('/vondra-pdf-worker.js')
+  })
+  const progress = () => page.textContent('#testProgress')
+  const make = () => page.evaluate(() => document.querySelector<HTMLButtonElement>('#downloadTests')?.click())
+  // Where the other files are still on their way when the patience ends, the page asks for a connection.
+  const makePatiently = async () => {
+    await make()
+    await page.clock.runFor(31_000)
+    return progress()
+  }
+  await expect.poll(makePatiently).toContain('papers for 1 student')
+  await page.evaluate(() => document.querySelector('#testProgress')?.replaceChildren())
+  await make()
+  await expect.poll(progress).toContain('papers for 1 student')
+  stop()
+})
+
 test('the offline worker, which a browser may end meanwhile, brings none of the large files', async ({
   keeper: device,
 }) => {

@@ -16,6 +16,9 @@ const advices = {
   reload: ['Lumora अपडेट हो गया है। पेज दोबारा खोलें।', 'Lumora has been updated. Reload this page.'],
 } satisfies Record<string, Pair>
 
+/** Whether the script of a background worker was never answered: the page doesn't wait for it again. */
+let isUnanswered = false
+
 const namer = (file: string) => document.querySelector<HTMLElement>(`[src^="${file}"], [href^="${file}"]`)
 
 /** The address by which the page names a file. */
@@ -43,29 +46,33 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
     silence = setTimeout(end, patience)
   }
   let isOutdated = false
-  /** Reads a file to its end, and tells whether it is what was sent. */
-  const read = async (file: string, cache: RequestCache) => {
+  /** Reads a file to its end, and tells whether it is what was sent, with so many bytes. */
+  const read = async (file: string, cache: RequestCache, sent: number) => {
     const answer = await fetch(addressOf(file), { signal: ending.signal, cache })
     // Of another release the server has no scripts, and what it gives in their place is for nobody to keep.
     const isGone = answer.status === 404 || Boolean(answer.headers.get('vary')?.includes('*'))
     isOutdated ||= isGone
-    if (isGone) throw new Error(`There is no ${file}`)
-    return isWhole(answer, await sizeOf(answer, hear), Number(namer(file)?.dataset.size ?? 0))
+    if (isGone) throw new Error(file)
+    return isWhole(answer, await sizeOf(answer, hear), sent)
   }
   const get = async (file: string) => {
-    // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
-    if (!(await read(file, await wayTo(file))) && !(await read(file, 'reload')))
-      throw new Error(`Something else came in place of ${file}`)
+    // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them. Then it may be shorter:
+    // some hosts shorten scripts, and one that is cut off doesn't run.
+    const size = Number(namer(file)?.dataset.size ?? 0)
+    if (!(await read(file, await wayTo(file), size)) && !(await read(file, 'reload', 0))) throw new Error(file)
   }
   signal?.addEventListener('abort', end)
   try {
     const [script, ...others] = files
-    const hasScript = get(script).then(
-      () => true,
-      () => false,
-    )
+    const hasScript =
+      !isUnanswered &&
+      get(script).then(
+        () => true,
+        () => false,
+      )
     await Promise.all(others.map(get))
     if (!(await hasScript)) addresses[0] = ''
+    isUnanswered ||= ending.signal.aborted && !signal?.aborted
   } catch {
     if (signal?.aborted) throw new Cancelled()
     if (isOutdated)
