@@ -23,6 +23,8 @@ const worker = self as unknown as {
 
 const store = `lumora-${RELEASE}`
 const sizes: Sizes = { ...FILES, ...PDF_FILES }
+/** What came a little shorter than it was sent. */
+const shortened: Sizes = {}
 const minute = 60_000
 
 /** What stands for a request in the store: the game's pages under any query, other files under their exact name. */
@@ -65,9 +67,10 @@ async function rightAnswer(name: string, cache?: RequestCache) {
   const content = await answer.clone().blob()
   const { size } = content
   const sent = sizes[name]
-  if (sent ? isWhole(answer, size, sent) : isPage(answer, await content.text())) return answer
-  // Some hosts shorten scripts a little: what comes no shorter the next time was not cut off.
-  if (size < sent && size > sent * 0.9) sizes[name] = size
+  // Some hosts shorten scripts a little. What is cut off doesn't end twice at the same byte.
+  const least = size === shortened[name] ? size : sent
+  if (sent ? isWhole(answer, size, least) : isPage(answer, await content.text())) return answer
+  if (size > sent * 0.9) shortened[name] = size
 }
 
 /** A page of the game names all scripts of this release, and has its last button: some hosts leave out end tags. */
