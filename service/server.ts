@@ -68,6 +68,8 @@ async function serveSite(server: FastifyInstance, folder: string) {
   await server.register(async site => {
     site.addHook('onSend', async ({ url }, reply) => {
       reply.header('cache-control', keeping(url, String(reply.getHeader('etag'))))
+      // Firefox takes this as a promise, and keeps no compressed file any more whose loading once broke off.
+      if (reply.getHeader('content-encoding')) reply.removeHeader('accept-ranges')
       if (!runsByItself(pathOf(url))) reply.removeHeader('content-security-policy')
     })
     await site.register(staticFiles, {

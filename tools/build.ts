@@ -8,7 +8,7 @@ import * as esbuild from 'esbuild'
 import { timeOf, versionOf } from '../service/versions'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { firstScript, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { firstScripts, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { paperFiles, reportFiles } from '../src/papers/pdf/generator'
 import { pdfFonts } from './fonts'
 import { kept, replaceFile } from './kept'
@@ -125,7 +125,7 @@ async function copied(folder: string): Promise<Files> {
 
 /** A page takes what it needs later out of its templates, in which nothing is fetched. */
 function scriptTag(script: string) {
-  const tag = `<script src="${publishedName(script)}.js"${script === firstScript ? '' : ' defer'}></script>`
+  const tag = `<script src="${publishedName(script)}.js"${firstScripts.includes(script) ? '' : ' defer'}></script>`
   return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
 }
 
@@ -147,21 +147,27 @@ async function written(page: Page, site: Files) {
   const template = await readFile(`src/game/${page.template}`, 'utf8')
   const makesPdf = page.scripts.some(script => script.startsWith('papers/'))
   // Nobody puts a page without scripts on the home screen, and one of them travels with each offline worker.
-  const forHomeScreen = `<meta name="apple-mobile-web-app-title" content="Lumora">
+  const forHomeScreen = `
+<meta name="apple-mobile-web-app-title" content="Lumora">
 <link rel="apple-touch-icon" href="icon-192.png">
-<link rel="manifest" href="${manifestName(page.lang)}">
-`
+<link rel="manifest" href="${manifestName(page.lang)}">`
   const head = `<meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <meta name="google" content="notranslate">
 <meta name="theme-color" content="#274fca">
-<link rel="icon" href="icon.svg">
-${page.scripts.length ? forHomeScreen : ''}<link rel="stylesheet" href="lumora.css">`
+<link rel="icon" href="icon.svg">${page.scripts.length ? forHomeScreen : ''}`
+  // A script below a style sheet would wait for it.
+  const styles = '<link rel="stylesheet" href="lumora.css">'
+  const isFirst = (script: string) => firstScripts.includes(script)
+  const tags = (isWanted: typeof isFirst) => page.scripts.filter(isWanted).map(scriptTag)
   const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace(/<html lang="(..)"/, '$& data-lang="$1" translate="no"') // both languages are there, one tap apart
-    .replace('<!-- head -->', [head, ...page.scripts.map(scriptTag), ...named].join('\n'))
+    .replace(
+      '<!-- head -->',
+      [head, ...tags(isFirst), styles, ...tags(script => !isFirst(script)), ...named].join('\n'),
+    )
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)

@@ -10,13 +10,16 @@ export function gameLanguage(): Lang {
   return stored<unknown>('vondra:language', 'hi') === 'en' ? 'en' : 'hi'
 }
 
+/** What an account page begins in. */
+export const addressLanguage = (): Lang => (new URLSearchParams(location.search).get('lang') === 'en' ? 'en' : 'hi')
+
 /** The page speaks the language that its address names; the select changes both. */
 export function followLanguage(select: HTMLSelectElement): void {
   const change = (lang: Lang) => {
     select.value = lang
     speak(lang)
   }
-  change(new URLSearchParams(location.search).get('lang') === 'en' ? 'en' : 'hi')
+  change(addressLanguage())
   select.addEventListener('change', () => {
     change(select.value as Lang)
     const address = new URL(location.href)

@@ -1,4 +1,5 @@
 import { pageLang, speak } from '../common/dom'
+import { bringGameAhead } from './game-ahead'
 import { keptHint } from './link/identity'
 import { endsElsewhere, finishSignOut } from './link/leaving'
 import { longest } from './rules'
@@ -116,6 +117,8 @@ addEventListener('storage', change => {
 document.addEventListener('visibilitychange', () => document.hidden || finishSignOut().catch(() => {}))
 
 page.hint = keptHint()
+tell()
 readAddress()
 render()
 if (page.mode === 'login' || page.mode === 'register') checkSession()
+bringGameAhead()

@@ -3,6 +3,7 @@ import { identityKey } from '../common/storage'
 import { fill, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { goOnFrom, returnFocus } from './focus'
+import { bringGameAhead, untilFileIsThere } from './game-ahead'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
 import { keepSignedIn } from './link/identity'
@@ -245,7 +246,7 @@ async function signIn(
  */
 const openGame = () =>
   new Promise(done => {
-    location.assign(`/?lang=${pageLang()}`)
+    untilFileIsThere().then(() => location.assign(`/?lang=${pageLang()}`))
     work.signal.addEventListener('abort', done)
     at['username-login-form'].addEventListener('input', done, { once: true })
   })
@@ -314,3 +315,4 @@ returnFocus()
 followLanguage(at['student-language'])
 sayMeanwhile(words.checking, 'info')
 begin()
+bringGameAhead()

@@ -4,8 +4,8 @@ import type { Lang } from '../common/text'
 // without its ending, and the site publishes it under the last part: 'engine/vondra-content' becomes vondra-content.js.
 // The earlier app keeps its folders.
 
-/** The one script that a page waits for before it is drawn. */
-export const firstScript = 'accounts/arrival'
+/** The scripts that a page waits for before it is drawn. */
+export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/page-language']
 
 const workedExamples: readonly string[] = [
   'examples/vondra-formula-12-core',
@@ -38,7 +38,7 @@ export const laterScripts: readonly string[] = [
 ]
 
 const gameScripts: readonly string[] = [
-  firstScript,
+  'accounts/arrival',
   'classes/vondra-banks',
   'catalogue/vondra-books',
   'classes/vondra-additions',
@@ -110,7 +110,7 @@ const accountPage = (name: string, ...scripts: string[]): Page => ({
   template: `${name}.html`,
   lang: 'hi',
   bothLanguages: true,
-  scripts,
+  scripts: ['accounts/page-language', ...scripts],
 })
 
 export const pages: readonly Page[] = [

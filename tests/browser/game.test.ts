@@ -1,10 +1,10 @@
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
 import { finishedGame } from '../../tools/site'
 import { openClassroom } from './classroom'
-import { expectAccessible, handleNext, password, signIn, signUp, test } from './visit'
+import { expectAccessible, password, signIn, signUp, test } from './visit'
 
 /** What the page tells of its game. */
 const game = (page: Page) =>
@@ -551,16 +551,18 @@ test('the first screen of a small phone shows the choices down to the chapter', 
 
 test('a device that remembers nobody shows no form before it is known who plays', async ({ device, page }) => {
   await signUp(device, 'newcomer')
-  let tell = () => {}
+  const held = new Set<Route>()
+  let isKnown = false
+  await page.route('**/api/school/me', route => (isKnown ? route.fallback() : held.add(route)))
   const visit = async () => {
-    const asked = new Promise<void>(resolve =>
-      handleNext(page, '**/api/school/me', route => {
-        tell = () => route.continue()
-        resolve()
-      }),
-    )
+    isKnown = false
     await page.goto('/?lang=en')
-    await asked
+    await page.waitForFunction(() => globalThis.SchoolGame)
+  }
+  const tell = () => {
+    isKnown = true
+    for (const route of held) route.continue()
+    held.clear()
   }
   await visit()
   expect(await page.locator('main').innerText()).toBe('Checking your sign-in…')
@@ -725,6 +727,7 @@ test('a game begins only for the child who started it', async ({ device, page })
 })
 
 test('without the scripts that tell who plays the form is there', async ({ device }) => {
+  await signUp(device, 'untold')
   const page = await device.newPage()
   await page.route(/\/(school-game|vondra)\.js/, route => route.abort())
   await page.goto('/')
@@ -732,6 +735,7 @@ test('without the scripts that tell who plays the form is there', async ({ devic
 })
 
 test('without the script of the accounts the page says what to do', async ({ device }) => {
+  await signUp(device, 'unlinked')
   const page = await device.newPage()
   await page.route('**/school-game.js*', route => route.abort())
   await page.goto('/?lang=en')

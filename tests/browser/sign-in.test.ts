@@ -116,6 +116,7 @@ test('the one-time token of a mailed link goes out with none of the page’s req
   const sent: Promise<Record<string, string>>[] = []
   page.on('request', request => request.isNavigationRequest() || sent.push(request.allHeaders()))
   await page.goto('/school?lang=hi&reset=once-only')
+  page.removeAllListeners('request')
   expect(sent.length).toBeGreaterThan(3)
   expect(JSON.stringify(await Promise.all(sent))).not.toContain('once-only')
 })

@@ -238,7 +238,7 @@ describe('a check of the session', () => {
 
   test('makes good what a lost connection kept back', async ({ device, page, classroom: { schoolCode, asha } }) => {
     await page.clock.install()
-    await page.goto('/student?lang=en')
+    await page.goto('/student?lang=en', { waitUntil: 'networkidle' })
     await page.waitForSelector(signInCard)
     const says = (text: string) => expect.poll(() => page.textContent(status)).toContain(text)
     await device.setOffline(true)

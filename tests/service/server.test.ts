@@ -121,6 +121,13 @@ test('files travel compressed, and not at all when the device has them', async (
   expect([again.statusCode, again.body]).toEqual([304, ''])
 })
 
+test.each([
+  ['compressed', 'br', undefined], // Firefox would never keep it again once it broke off
+  ['as it is, as sounds are asked for,', 'identity', 'bytes'],
+])('a file that travels %s offers parts of itself: %s', async (_, encoding, parts) => {
+  expect((await get('/sounds/tap.wav', { 'accept-encoding': encoding })).headers['accept-ranges']).toBe(parts)
+})
+
 test('an unknown address gets a page that leads back, in a browser', async () => {
   expect((await get('/nowhere/at/all', { accept: 'text/html,*/*' })).body).toContain('href="/lumora.css?v=')
   expect((await get('/nowhere')).body).toBe('Not found')

@@ -81,7 +81,8 @@ export const signOut = () =>
     const leaver = holder()
     const leave = () => keepLeaver(leaver)
     addEventListener('pagehide', leave)
-    await send('POST logout', {}).finally(() => removeEventListener('pagehide', leave))
+    // As the page goes, its requests may fail before this is heard: so it stays for that moment.
+    await send('POST logout', {}).finally(() => setTimeout(() => removeEventListener('pagehide', leave)))
     leave()
     if (keptLeaver()) forgetAccount(null) // open game tabs follow, unless the next one plays there by now
     closeSession('signedOut')

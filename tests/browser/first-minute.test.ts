@@ -1,0 +1,87 @@
+import type { Route } from 'playwright-core'
+import { describe, expect } from 'vitest'
+import { handleNext, password, signUp, test } from './visit'
+
+// A device where nobody has signed in yet, on a slow line.
+
+test('whoever must sign in first doesn’t wait for the game, and stays with the language', async ({ device }) => {
+  const page = await device.newPage()
+  await page.route('**/vondra-banks.js?*', () => {}) // it is still on its way
+  await page.goto('/english', { waitUntil: 'commit' })
+  await page.waitForURL('**/school?accountType=individual&lang=en')
+  await page.waitForSelector('#accountEmail')
+  await page.goto('/', { waitUntil: 'commit' })
+  await page.waitForURL('**/school?accountType=individual&lang=en')
+})
+
+test('a session plays at once where the browser has dropped all that the site kept', async ({ device, page }) => {
+  await signUp(device, 'dropped')
+  const opened: string[] = []
+  page.on('framenavigated', frame => opened.push(new URL(frame.url()).pathname))
+  await page.goto('/')
+  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(opened).toEqual(['/'])
+})
+
+test('who signs in in another tab meanwhile plays in this one, too', async ({ device }) => {
+  const page = await device.newPage()
+  const answered = new Promise<() => Promise<void>>(resolve =>
+    handleNext(page, '**/api/school/me', async route => {
+      const response = await route.fetch()
+      resolve(() => route.fulfill({ response }))
+    }),
+  )
+  await page.goto('/', { waitUntil: 'commit' })
+  const bring = await answered
+  await signUp(device, 'meanwhile')
+  const other = await device.newPage()
+  await other.goto('/')
+  await other.evaluate(() => SchoolGame?.ready)
+  await bring()
+  await page.waitForFunction(() => globalThis.SchoolGame)
+  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+})
+
+test('before its script is there, the sign-in page speaks its visitor’s language and takes nothing', async ({
+  device,
+}) => {
+  const page = await device.newPage()
+  const script = new Promise<Route>(resolve => handleNext(page, '**/school.js?*', resolve))
+  await page.goto('/school?lang=en', { waitUntil: 'commit' })
+  const route = await script
+  await expect.poll(() => page.innerText('#account')).toBe('Checking your account sign-in…')
+  expect(await page.locator('input:visible, button:visible').count()).toBe(0)
+  await route.continue()
+  await page.fill('#accountEmail', 'someone')
+})
+
+describe('while people type', () => {
+  const enter = {
+    '/school': ['#accountEmail', '#accountPassword', '#submitForm'],
+    '/student': ['#student-username', '#student-password', '#username-submit'],
+  }
+  test.for(Object.entries(enter))('on %s, the game comes', async ([path, [name, secret, button]], { page, site }) => {
+    const username = `typing${path.slice(1)}`
+    await site.school({ name: 'Neem School', username, password })
+    await page.goto(path, { waitUntil: 'networkidle' })
+    site.log.length = 0
+    await page.fill(name, username)
+    await page.fill(secret, password)
+    await page.click(button)
+    await page.waitForURL('/?lang=hi', { waitUntil: 'domcontentloaded' })
+    expect(await page.locator('#grade option').count()).toBeGreaterThan(11)
+    const scripts = await page.$$eval('script[defer]', all =>
+      all.map(script => new URL((script as HTMLScriptElement).src).pathname),
+    )
+    const needed = scripts.slice(0, scripts.indexOf('/vondra.js') + 1)
+    expect(needed.length).toBeGreaterThan(15)
+    expect(needed.filter(script => site.log.some(line => line.includes(` ${script} `)))).toEqual([])
+  })
+
+  test('nothing comes to a browser that asks to save data', async ({ page, site }) => {
+    await page.addInitScript(() => Object.defineProperty(navigator, 'connection', { value: { saveData: true } }))
+    site.log.length = 0
+    await page.goto('/school', { waitUntil: 'networkidle' })
+    expect(site.log.filter(line => /banks/.test(line))).toEqual([])
+  })
+})
