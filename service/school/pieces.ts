@@ -1,4 +1,5 @@
-import { Readable } from 'node:stream'
+import { pipeline, Readable } from 'node:stream'
+import { createGzip } from 'node:zlib'
 
 /** Of UTF-16 units: long enough for few turns, short enough to be kept for hundreds who ask and never read. */
 const pieceLength = 50_000
@@ -21,3 +22,9 @@ export function inPieces(text: Iterator<string>, inTurn: (make: () => Buffer) =>
   }
   return Readable.from(pieces(), { highWaterMark: 0 })
 }
+
+/** Also for hundreds who never read: the usual window would take four times the memory. */
+const smallWindow = { windowBits: 13, memLevel: 6 }
+
+/** Compresses a long answer, only as fast as it is taken. */
+export const compressed = (answer: Readable): Readable => pipeline(answer, createGzip(smallWindow), () => {})

@@ -9,6 +9,7 @@ import { type Bounds, bodyReader } from './bodies'
 import { knownOn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
+import { compressed } from './pieces'
 import { Refusal } from './refusal'
 import { registrationRoutes } from './registration'
 import { registryRoutes } from './registry'
@@ -99,7 +100,11 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         }
         const { read, answer } = route as unknown as { read(sent: object): never; answer(...asked: unknown[]): unknown }
         reply.type('application/json; charset=utf-8')
-        return answer(read({ ...sent, ...(request.params as object) }), session, call)
+        const given = await answer(read({ ...sent, ...(request.params as object) }), session, call)
+        // The longest answer by far. Others have secrets, of which a compressed length could tell.
+        if (name !== 'GET export' || !takesGzip(request)) return given
+        reply.headers({ 'content-encoding': 'gzip', vary: 'accept-encoding' })
+        return compressed(given as Readable)
       },
     })
   }
@@ -115,6 +120,9 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
 
 const cookieOf = ({ headers }: FastifyRequest, name: string) =>
   new RegExp(`(?:^|; )${name}=([\\w.-]+)`).exec(headers.cookie ?? '')?.[1] ?? ''
+
+const takesGzip = ({ headers }: FastifyRequest) =>
+  /\bgzip\b(?!\s*;\s*q=0(\.0*)?\s*(,|$))/.test(String(headers['accept-encoding']))
 
 /** The address by which failures are counted: a home has one of IPv4, but countless ones of IPv6 that begin alike. */
 function networkOf(ip: string) {

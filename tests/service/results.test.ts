@@ -1,4 +1,5 @@
 import { join } from 'node:path'
+import { gunzipSync } from 'node:zlib'
 import Database from 'libsql'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
@@ -126,6 +127,17 @@ test('a search finds the same, whether many results fit or few, and an export ha
   const all = await staff.ask('GET export', {})
   expect([all.attempts.length, all.truncated]).toEqual([10_000, true])
   expect(all.attempts[9_999]).toMatchObject({ attemptId: games[500].result.attemptId, wrong: [wrong], wrongCount: 1 })
+})
+
+test('an export travels in less than a quarter of its length, and nothing with a secret is compressed', async () => {
+  const ask = (path: string, encoding: string) =>
+    site.server.inject({ url: `/api/school/${path}`, headers: { cookie: staff.cookie(), 'accept-encoding': encoding } })
+  const [small, plain] = [await ask('export', 'gzip, deflate, br'), await ask('export', 'br, gzip;q=0')]
+  expect([small.headers['content-encoding'], plain.headers['content-encoding']]).toEqual(['gzip', undefined])
+  expect(small.rawPayload.length).toBeLessThan(plain.rawPayload.length / 4)
+  expect(JSON.parse(String(gunzipSync(small.rawPayload))).attempts).toEqual(plain.json().attempts)
+  for (const path of ['me', 'students'])
+    expect((await ask(path, 'gzip')).headers).not.toHaveProperty('content-encoding')
 })
 
 test('a learner reads the own results, the newest first', async () => {
