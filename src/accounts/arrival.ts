@@ -19,12 +19,11 @@ document.addEventListener('readystatechange', speakOwn, { once: true })
 
 /** Whoever has to sign in first need not wait for the game. */
 async function meet() {
-  const answer = await fetch('/api/school/me', { cache: 'no-store' })
+  const answer = await fetch('/api/school/me')
   await answer.text() // unread, it would hold its connection
   if (answer.status !== 401 || keptAccount()) return // in another tab someone may have signed in meanwhile
   const lang = gameLanguage()
   store('vondra:language', lang)
-  stop() // what is still coming would share the line
   location.replace(`/school?accountType=individual&lang=${lang}`)
 }
 if (!player) meet().catch(() => {}) // the game itself knows what to do without an answer

@@ -7,11 +7,15 @@ let leaving = new AbortController()
 let isWanted = true
 let file: Promise<unknown> | undefined
 
-export function bringGameAhead(): void {
-  addEventListener('pageshow', () => {
+/** Begins once the sign-in form can be used, which `opening` tells. */
+export function bringGameAhead(opening?: Promise<unknown>): void {
+  addEventListener('pageshow', async () => {
     leaving = new AbortController()
     isWanted = true
-    bring(leaving.signal).catch(() => {}) // the game fetches what is missing
+    const { signal } = leaving
+    await opening
+    delete document.documentElement.dataset.opening // the page's own font comes first
+    bring(signal).catch(() => {}) // the game fetches what is missing
   })
   addEventListener('pagehide', () => leaving.abort())
 }

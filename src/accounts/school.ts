@@ -6,7 +6,7 @@ import { longest } from './rules'
 import { accountType, submit } from './sign-in/forms'
 import { checkSession, closeSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
 import { at, clearMarks, clearPasswords, drawHeader, type Mode, page, render, tell } from './sign-in/view'
-import { holder } from './sign-in/work'
+import { holder, work } from './sign-in/work'
 
 // The page where people register, sign in, and look after their account.
 
@@ -80,7 +80,7 @@ onClick(at.emailRecoveryTab, () => changeMode('forgot'))
 onClick(at.recoveryTab, () => changeMode('recover'))
 onClick(at.chooseIndividual, () => chooseType(true))
 onClick(at.chooseInstitution, () => chooseType(false))
-onClick(at.continueGame, openGame)
+onClick(at.continueGame, () => work(openGame, 'working'))
 onClick(at.signOut, signOut)
 onClick(at.copyRecovery, copyCode)
 onClick(at.showPassword, () => {
@@ -120,5 +120,5 @@ page.hint = keptHint()
 tell()
 readAddress()
 render()
-if (page.mode === 'login' || page.mode === 'register') checkSession()
-bringGameAhead()
+const isEntry = page.mode === 'login' || page.mode === 'register'
+bringGameAhead(isEntry ? checkSession() : undefined)

@@ -1,7 +1,20 @@
 import { write } from '../common/dom'
-import type { Text } from '../common/text'
+import type { Pair, Text } from '../common/text'
 
 // What the account pages tell of how things stand.
+
+export const pleaseWait: Pair = ['कृपया प्रतीक्षा करें…', 'Please wait…']
+
+/** Has a button say that its work is under way, until the returned function frees it. */
+export function holdButton(button: HTMLButtonElement): () => void {
+  const { hi = '', en = '' } = button.dataset
+  button.disabled = true
+  write(button, pleaseWait)
+  return () => {
+    button.disabled = false
+    write(button, [hi, en])
+  }
+}
 
 export type Kind = 'info' | 'success' | 'error'
 

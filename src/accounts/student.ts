@@ -13,7 +13,7 @@ import { pagedList } from './list'
 import type { Request, RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
 import { type Identity, identityOf, type Received, ServiceFailure, ask as send } from './service'
-import { statusLine } from './status'
+import { holdButton, statusLine } from './status'
 
 const checkEvery = 30_000
 
@@ -224,7 +224,7 @@ async function signIn(
   open: (session: Received<'GET me'>) => unknown,
 ) {
   if (button.disabled) return
-  button.disabled = true
+  const release = holdButton(button)
   write(at['login-error'], '')
   uncover()
   const typed = password.value
@@ -237,7 +237,7 @@ async function signIn(
   } catch (failure) {
     fail(failure, 'signIn')
   }
-  button.disabled = false
+  release()
 }
 
 /**
@@ -245,10 +245,15 @@ async function signIn(
  * loads, the button would look as if nobody was let in.
  */
 const openGame = () =>
-  new Promise(done => {
-    untilFileIsThere().then(() => location.assign(`/?lang=${pageLang()}`))
-    work.signal.addEventListener('abort', done)
-    at['username-login-form'].addEventListener('input', done, { once: true })
+  new Promise<void>(done => {
+    let isWanted = true
+    const stay = () => {
+      isWanted = false
+      done()
+    }
+    untilFileIsThere().then(() => isWanted && location.assign(`/?lang=${pageLang()}`))
+    work.signal.addEventListener('abort', () => done())
+    at['username-login-form'].addEventListener('input', stay, { once: true })
   })
 
 at['username-login-form'].addEventListener('submit', event => {
@@ -291,8 +296,8 @@ at['load-more'].addEventListener('click', () => loading(list.next))
 function begin() {
   leaving = keptLeaver()
   if (leaving) showSignIn('')
-  check()
   checking = setInterval(check, checkEvery)
+  return check()
 }
 
 document.addEventListener('visibilitychange', () => document.hidden || check())
@@ -314,5 +319,4 @@ addEventListener('storage', change => {
 returnFocus()
 followLanguage(at['student-language'])
 sayMeanwhile(words.checking, 'info')
-begin()
-bringGameAhead()
+bringGameAhead(begin())

@@ -208,4 +208,9 @@ globalThis.VondraGame = Object.freeze({
 addEventListener('DOMContentLoaded', fetchLater)
 
 const isOnSite = location.protocol !== 'file:' && !globalThis.AndroidDownloads
-if (isOnSite) navigator.serviceWorker?.register('/sw.js').catch(() => {})
+/** For who can play: on the way to sign-in, the game would share the line with that page. */
+async function keepGame() {
+  if ((await globalThis.SchoolGame?.ready) === false) return
+  await navigator.serviceWorker?.register('/sw.js')
+}
+if (isOnSite) keepGame().catch(() => {})

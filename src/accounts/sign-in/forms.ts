@@ -1,4 +1,3 @@
-import { untilFileIsThere } from '../game-ahead'
 import { isVerified, keepSignedIn } from '../link/identity'
 import { isRecord, tidyCode, tidyEmail, tidyIdentity, tidyPhone } from '../rules'
 import { ServiceFailure } from '../service'
@@ -20,9 +19,9 @@ const actions: Record<Exclude<Mode, 'session'>, () => Promise<void>> = {
     if (!isVerified(session)) throw new ServiceFailure('refused', 403, 'EMAIL_NOT_VERIFIED')
     clearPasswords()
     keepSignedIn(session)
-    await untilFileIsThere()
     openSession(session)
-    openGame()
+    tell('working')
+    await openGame()
   },
 
   async register() {

@@ -1,4 +1,5 @@
 import { pageLang } from '../../common/dom'
+import { untilFileIsThere } from '../game-ahead'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
 import { finishSignOut, keepLeaver, keptLeaver } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword, tidyCode } from '../rules'
@@ -21,7 +22,10 @@ function remember(session: Received<'GET me'>) {
   keepHint(page.hint)
 }
 
-export const openGame = () => location.assign(`/?lang=${pageLang()}`)
+export async function openGame() {
+  await untilFileIsThere()
+  location.assign(`/?lang=${pageLang()}`)
+}
 
 export function openSession(session: Received<'GET me'>, typedId = '') {
   if (keptLeaver()) return tell() // signed out in another tab before this answer came
@@ -100,7 +104,7 @@ export async function copyCode() {
 
 export function checkSession() {
   // Who signed out here last is not greeted again, and the next one need not wait until the service has heard of it.
-  if (keptLeaver()) return finishSignOut().catch(() => {})
+  if (keptLeaver()) return void finishSignOut().catch(() => {})
   return work(async () => {
     try {
       const session = await send('GET me', {})

@@ -1,4 +1,5 @@
 import type { Pair } from '../../common/text'
+import { pleaseWait } from '../status'
 
 /** What the page's script says. */
 export const words = {
@@ -155,7 +156,7 @@ export const words = {
   recoverSubmit: ['नया पासवर्ड सहेजें', 'Save new password'],
   resetSubmit: ['नया पासवर्ड सहेजें', 'Save new password'],
   verifySubmit: ['ईमेल की पुष्टि करें', 'Confirm email'],
-  working: ['कृपया प्रतीक्षा करें…', 'Please wait…'],
+  working: pleaseWait,
   showPassword: ['पासवर्ड दिखाएँ', 'Show password'],
   hidePassword: ['पासवर्ड छिपाएँ', 'Hide password'],
 } satisfies Record<string, Pair>
