@@ -17,7 +17,7 @@ const speakOwn = () => {
 }
 document.addEventListener('readystatechange', speakOwn, { once: true })
 
-/** Whoever has to sign in first need not wait for the game. */
+/** Whoever has to sign in first need not wait for the game. The page's head asks already, before all its scripts. */
 async function meet() {
   const answer = await fetch('/api/school/me')
   await answer.text() // unread, it would hold its connection

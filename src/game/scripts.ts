@@ -5,7 +5,7 @@ import type { Lang } from '../common/text'
 // The earlier app keeps its folders.
 
 /** The scripts that a page waits for before it is drawn. */
-export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/page-language']
+export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/opening']
 
 const workedExamples: readonly string[] = [
   'examples/vondra-formula-12-core',
@@ -110,7 +110,7 @@ const accountPage = (name: string, ...scripts: string[]): Page => ({
   template: `${name}.html`,
   lang: 'hi',
   bothLanguages: true,
-  scripts: ['accounts/page-language', ...scripts],
+  scripts: ['accounts/opening', ...scripts],
 })
 
 export const pages: readonly Page[] = [

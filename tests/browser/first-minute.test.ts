@@ -55,6 +55,18 @@ test('before its script is there, the sign-in page speaks its visitor’s langua
   await page.fill('#accountEmail', 'someone')
 })
 
+test.for([
+  ['school', '#schoolForm'],
+  ['student', '#student-login'],
+])('when the script of /%s is lost, a press loads the page again', async ([name, form], { device }) => {
+  const page = await device.newPage()
+  await handleNext(page, `**/${name}.js?*`, route => route.abort())
+  await page.goto(`/${name}?lang=en`)
+  expect(await page.innerText('main .status')).toContain('This page did not load completely.')
+  await page.click('text=Load again')
+  await page.waitForSelector(form)
+})
+
 describe('while people type', () => {
   const enter = {
     '/school': ['#accountEmail', '#accountPassword', '#submitForm'],
