@@ -8,6 +8,7 @@ import type { BrowserContext, Page, Route } from 'playwright-core'
 import { afterAll, beforeAll, describe, expect } from 'vitest'
 import { openSchool } from '../../service/commands/school'
 import { openStore } from '../../service/school/store'
+import { identityKey } from '../../src/common/storage'
 import { finishedGame } from '../../tools/site'
 import { handleNext, password, signIn, test as visit } from './visit'
 
@@ -172,11 +173,10 @@ describe.each([
     let opened = 0
     page.on('framenavigated', () => opened++)
     const asked = new Promise<Route>(hold => handleNext(page, `**/${script}.js?*`, hold))
-    // Between two releases nobody answers who plays, and the page would leave for sign-in.
-    const known = page.waitForEvent('requestfinished', request => request.url().endsWith('/api/school/me'))
     await page.goto('/?lang=en', { waitUntil: 'commit' })
     const route = await asked
-    await known
+    // Between two releases nobody answers who plays, and the page would leave for sign-in.
+    await page.waitForFunction(key => localStorage[key], identityKey)
     await release(to)
     await route.continue()
     await page.waitForFunction(() => document.querySelector('#grade option') && !document.querySelector('.later'))
