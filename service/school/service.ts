@@ -9,6 +9,7 @@ import { type Bounds, bodyReader } from './bodies'
 import { knownOn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
+import { changesInOrder } from './order'
 import { compressed } from './pieces'
 import { Refusal } from './refusal'
 import { registrationRoutes } from './registration'
@@ -52,6 +53,7 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   // A body is read only once it is known who sends it.
   api.addContentTypeParser('application/json', async (_: FastifyRequest, body: Readable) => body)
   const readBody = bodyReader()
+  const mustBeInOrder = changesInOrder()
   api.addHook('onRequest', async (request, reply) => {
     reply.header('cache-control', 'no-store')
     if (request.method === 'POST' && !isFromSite(request, publicUrl)) throw new Refusal('CROSS_SITE')
@@ -84,6 +86,7 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         const sent = method === 'GET' ? request.query : body && (await readBody(body, bounds, sender?.id))
         const session = body ? admitted() : sender // it may have ended while the body came
         if (!isRecord(sent)) throw new Refusal('VALIDATION')
+        mustBeInOrder(request.headers['x-change-number'])
         const kept = cookieOf(request, cookies.device)
         const gone = new AbortController()
         reply.raw.once('close', () => gone.abort())

@@ -177,7 +177,11 @@ export function studentRoutes(school: School) {
         const student = studentOf(who, id)
         const pin = newPin()
         const hash = await hashPassword(pin, asker)
-        await store.change(() => changePassword(school, id, hash))
+        await store.change(() => {
+          // Nobody would learn the new PIN, and the old one would be dead.
+          if (asker.gone?.aborted) throw new Refusal('UNAVAILABLE')
+          changePassword(school, id, hash)
+        })
         return { student: { ...record(student), pin }, schoolCode: who.schoolCode }
       },
     },

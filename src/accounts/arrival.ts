@@ -1,14 +1,13 @@
-import { speak } from '../common/dom'
+import { h, speak, write } from '../common/dom'
+import { incomplete, loadAgain, loading, lostScripts, whileLoading } from '../common/incomplete'
 import { store } from '../common/storage'
 import { gameLanguage } from './language'
 import { keptAccount } from './link/identity'
+import { mark } from './status'
 
 // Runs before the page is drawn, so that it opens as it will stay: who played here last decides what it begins with.
 const player = keptAccount()
 document.documentElement.dataset.player = player?.role ?? 'unknown'
-addEventListener('load', () => {
-  if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
-})
 // On a slow line the other scripts come many seconds after the page: it speaks its visitor's language until then, too.
 const speakOwn = () => {
   const lang = gameLanguage()
@@ -16,6 +15,23 @@ const speakOwn = () => {
   ;(document.getElementById('language') as HTMLSelectElement).value = lang
 }
 document.addEventListener('readystatechange', speakOwn, { once: true })
+
+const lost = lostScripts()
+// The button that starts the game tells that it still loads: in sight wherever the page stands, and nothing moves.
+whileLoading(() => {
+  const start = document.getElementById('start')
+  if (!start) return
+  const { hi = '', en = '' } = start.dataset
+  write(start, loading)
+  addEventListener('DOMContentLoaded', () => write(start, [hi, en]))
+})
+addEventListener('DOMContentLoaded', () => {
+  if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
+  if (!lost.size) return
+  const line = h('p', { className: 'status' }, h('span', {}, incomplete), ' ', loadAgain())
+  mark(line, 'error')
+  document.getElementById('home')?.prepend(line)
+})
 
 /** Whoever has to sign in first need not wait for the game. The page's head asks already, before all its scripts. */
 async function meet() {

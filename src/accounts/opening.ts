@@ -1,4 +1,5 @@
 import { h, speak } from '../common/dom'
+import { incomplete, loadAgain, lostScripts } from '../common/incomplete'
 import { addressLanguage } from './language'
 import { mark } from './status'
 
@@ -11,13 +12,11 @@ const speakOwn = () => {
 }
 document.addEventListener('readystatechange', speakOwn, { once: true })
 
-let lost: EventTarget | null
-addEventListener('error', ({ target }) => (lost = target), true)
+const lost = lostScripts()
 addEventListener('DOMContentLoaded', () => {
   const own = [...document.scripts].pop()
   const line = document.querySelector<HTMLElement>('main .status')
-  if (!line || lost !== own) return // without the others it does
-  const again = h('button', { className: 'plain', onclick: () => location.reload() }, ['फिर से लोड करें', 'Load again'])
+  if (!line || !lost.has(own as HTMLScriptElement)) return // without the others it does
   mark(line, 'error')
-  line.replaceChildren(h('span', {}, ['पेज पूरा लोड नहीं हुआ।', 'This page did not load completely.']), ' ', again)
+  line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain())
 })

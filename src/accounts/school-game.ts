@@ -1,6 +1,7 @@
 import { pageLang, speak } from '../common/dom'
 import { identityKey } from '../common/storage'
 import { say } from '../common/text'
+import { lastChance } from './link/delivery'
 import { active, message, page, render, show } from './link/header'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
@@ -10,8 +11,6 @@ import { putBack, saveResult, upload, uploadIn } from './link/upload'
 // The game page's account: who plays, and the way of every finished game to the service.
 
 const offlineRetry = 15
-/** How long a sign-out waits for results that are on their way, in milliseconds. */
-const lastChance = 10_000
 
 document.getElementById('schoolLogout')?.addEventListener('click', sendAndSignOut)
 document.getElementById('schoolLock')?.addEventListener('click', () => ready.then(lock))

@@ -36,6 +36,8 @@ export type Sending = {
   /** Whom the page believes to be signed in; the service refuses when it is someone else. */
   identity?: Identity
   accept?: 'application/json'
+  /** The page and its count of changes that must not undo each other, should one arrive late. */
+  changeNumber?: string
   keepalive?: boolean
   /** Milliseconds until the request is given up. */
   timeout?: number
@@ -55,10 +57,11 @@ export async function ask<Name extends RouteName>(
 export async function exchange<Name extends RouteName>(
   route: Name,
   request: Request<Name>,
-  { identity = {}, accept, keepalive = false, timeout, signal }: Sending = {},
+  { identity = {}, accept, changeNumber, keepalive = false, timeout, signal }: Sending = {},
 ): Promise<{ status: number; answer: Received<Name>; now: number }> {
   const headers: Record<string, string> = {}
   if (accept) headers.Accept = accept
+  if (changeNumber) headers['X-Change-Number'] = changeNumber
   if (identity.school) headers['X-School-ID'] = identity.school
   if (identity.school && identity.student) headers['X-Student-ID'] = identity.student
   const { method, url, body } = addressed(route, request)

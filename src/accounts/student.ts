@@ -1,16 +1,17 @@
 import { elements, pageLang, write } from '../common/dom'
 import { identityKey } from '../common/storage'
-import { fill, type Text } from '../common/text'
+import { fill, type Pair, type Text } from '../common/text'
 import { attemptCard, attemptPanel, shownAttempt, shownAttempts } from './attempts'
 import { goOnFrom, returnFocus } from './focus'
 import { bringGameAhead, untilFileIsThere } from './game-ahead'
 import { failureWords, gradeLabel, joined, labelled } from './labels'
 import { followLanguage } from './language'
+import { deliverAll, deliverLast, waitingOf } from './link/delivery'
 import { keepSignedIn } from './link/identity'
 import { endsElsewhere, finishSignOut, keepLeaver, keptLeaver } from './link/leaving'
-import { signingOut } from './link/words'
+import { pending, sending, signingOut } from './link/words'
 import { pagedList } from './list'
-import type { Request, RouteName } from './protocol'
+import { patience, type Request, type RouteName } from './protocol'
 import { isLearner, isRecord, rowsAtOnce } from './rules'
 import { type Identity, identityOf, type Received, ServiceFailure, ask as send } from './service'
 import { holdButton, statusLine } from './status'
@@ -60,6 +61,7 @@ const at = elements({
   'login-error': HTMLElement,
   'student-results': HTMLElement,
   'identity-note': HTMLElement,
+  'waiting-note': HTMLElement,
   'refresh-results': HTMLButtonElement,
   'list-note': HTMLElement,
   'attempts-list': HTMLElement,
@@ -75,9 +77,14 @@ let checking: ReturnType<typeof setInterval> | undefined
 let leaving: Identity | undefined
 /** Of whom the service is being told it. */
 let reported: Identity | undefined
+/** The last results of who signs out are leaving first. */
+let isParting = false
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
-  const answer = await send(route, request, { signal, identity: route === 'GET me' ? {} : learner })
+  const identity = route === 'GET me' ? {} : learner
+  // Long lists may take their time: the page says that they are loading.
+  const timeout = route.startsWith('GET student-attempts') ? undefined : patience.usual
+  const answer = await send(route, request, { signal, identity, timeout })
   if (signal.aborted) throw new ServiceFailure('cancelled')
   return answer
 }
@@ -105,7 +112,8 @@ function clear() {
   work = new AbortController()
   list.clear()
   detail.close()
-  for (const id of ['student-school', 'attempts-list', 'list-note', 'identity-note'] as const) write(at[id], '')
+  for (const id of ['student-school', 'attempts-list', 'list-note', 'waiting-note', 'identity-note'] as const)
+    write(at[id], '')
   for (const id of ['student-username', 'student-password', 'student-code', 'student-pin'] as const) at[id].value = ''
 }
 
@@ -145,6 +153,31 @@ function apply(session: Received<'GET me'>) {
   }
   const { pages, busy } = list.now()
   if (!pages && !busy) load()
+  sendWaiting()
+}
+
+/** Whoever's results are being sent, by all that is under way for them. */
+let isSending: AbortController | undefined
+
+/** Sends what the learner's last games left on this device, and lists it once it has arrived. */
+async function sendWaiting() {
+  const own = work
+  if (!learner || isSending === own) return
+  isSending = own
+  const waits = (text: Pair) => {
+    const { length: n } = waitingOf(learner ?? {})
+    const [hi, en] = fill(text, { n })
+    if (!n) write(at['waiting-note'], '')
+    else if (at['waiting-note'].dataset.en !== en) write(at['waiting-note'], [hi, en])
+  }
+  if (!at['waiting-note'].textContent) waits(sending)
+  const arrived = await deliverAll(learner, own.signal)
+  if (own !== work) return
+  waits(pending)
+  isSending = undefined
+  if (!arrived) return
+  if (list.now().busy) list.outdate()
+  else load()
 }
 
 async function check() {
@@ -282,12 +315,22 @@ at['login-form'].addEventListener('submit', event => {
   )
 })
 
-at['student-logout'].addEventListener('click', () => {
+at['student-logout'].addEventListener('click', async () => {
   globalThis.LumoraPresence?.stop()
-  leaving = learner
+  const last = learner
+  leaving = reported = last
   showSignIn('')
   goOnFrom(at['student-heading'])
-  if (leaving) keepLeaver(leaving) // else the game would greet the next one by this name
+  if (last && waitingOf(last).length) {
+    at['student-login'].hidden = true // nobody signs in before it is over
+    sayMeanwhile(signingOut, 'info')
+    isParting = true
+    await deliverLast(last)
+    isParting = false
+    at['student-login'].hidden = false
+  }
+  reported = undefined
+  if (last) keepLeaver(last) // else the game would greet the next one by this name
   signOut()
 })
 at['refresh-results'].addEventListener('click', load)
@@ -309,7 +352,7 @@ addEventListener('pagehide', () => {
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 addEventListener('storage', change => {
-  if (change.key !== identityKey) return
+  if (change.key !== identityKey || isParting) return
   const last = leaving
   leaving = keptLeaver()
   // In another tab someone signed out or in, or told the service.

@@ -1,4 +1,6 @@
 import { pageLang } from '../common/dom'
+import { incomplete, loadAgain, loading, whileLoading } from '../common/incomplete'
+import { say } from '../common/text'
 
 // Runs before anything else of the app: begins its bank, and leads to the language that the learner chose.
 
@@ -50,6 +52,16 @@ function start() {
     switchLanguage(link)
   })
 }
+
+/** Where the app will stand; until then the page has nothing but its name. */
+const place = () => document.getElementById('main')
+whileLoading(() => place()?.append(say(loading, pageLang())))
+addEventListener('DOMContentLoaded', () => {
+  if (document.querySelector('#nav a')) return // the app is there
+  const line = place()
+  if (line?.textContent === say(loading, pageLang())) line.textContent = ''
+  line?.append(line.textContent ? '' : say(incomplete, pageLang()), ' ', loadAgain())
+})
 
 globalThis.MATH_CLASSES = Object.create(null)
 start()

@@ -1,6 +1,7 @@
 import { keptAccount } from '../accounts/link/identity'
 import { checking } from '../accounts/link/words'
 import { write } from '../common/dom'
+import { incomplete } from '../common/incomplete'
 import { store, stored } from '../common/storage'
 import type { Pair, Text } from '../common/text'
 import { at, show } from './page'
@@ -48,7 +49,7 @@ export async function playing(signedIn: Promise<unknown>, say = tell): Promise<P
   clearTimeout(telling)
   say('', 'error')
   const known = account()
-  if (!known) refuse(noAccount)
+  if (!known) refuse(globalThis.SchoolGame ? noAccount : incomplete)
   const isAnother = known && greeted && known.actorId !== greeted.actorId // who pressed is not who would play
   return isAnother ? null : known
 }

@@ -5,7 +5,7 @@ import type { Lang } from '../common/text'
 // The earlier app keeps its folders.
 
 /** The scripts that a page waits for before it is drawn. */
-export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/opening']
+export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/opening', 'earlier-app/init']
 
 const workedExamples: readonly string[] = [
   'examples/vondra-formula-12-core',

@@ -56,15 +56,38 @@ test('before its script is there, the sign-in page speaks its visitor’s langua
 })
 
 test.for([
-  ['school', '#schoolForm'],
-  ['student', '#student-login'],
-])('when the script of /%s is lost, a press loads the page again', async ([name, form], { device }) => {
+  ['/school?lang=en', ['school'], '#schoolForm'],
+  ['/student?lang=en', ['student'], '#student-login'],
+  ['/?lang=en', ['vondra'], '[data-screen] #start'],
+  ['/?lang=en', ['school-game', 'vondra'], '[data-screen] #start'],
+  ['/earlier-app/english.html', ['app'], '#nav a'],
+  ['/earlier-app/english.html', ['sound', 'app'], '#nav a'],
+] as const)('when %s loses its scripts %s, a press loads it again', async ([address, lost, ready], { device }) => {
+  await signUp(device, `lost-${address.replace(/\W/g, '').slice(0, 9)}-${lost.length}`)
+  if (!address.startsWith('/?') && !address.startsWith('/e')) await device.clearCookies()
   const page = await device.newPage()
-  await handleNext(page, `**/${name}.js?*`, route => route.abort())
-  await page.goto(`/${name}?lang=en`)
-  expect(await page.innerText('main .status')).toContain('This page did not load completely.')
+  for (const name of lost) await handleNext(page, `**/${name}.js?*`, route => route.abort())
+  await page.goto(address)
+  await page.getByText('This page did not load completely.').waitFor()
+  expect(await page.isVisible(ready)).toBe(false)
   await page.click('text=Load again')
-  await page.waitForSelector(form)
+  await page.waitForSelector(ready)
+})
+
+test.for([
+  ['/?lang=en', 'vondra', '#start'],
+  ['/earlier-app/english.html', 'app', '#main'],
+] as const)('%s tells that it loads, until it is ready', async ([address, script, place], { device }) => {
+  await signUp(device, `loading-${script}`)
+  const page = await device.newPage()
+  await page.goto('/?lang=en')
+  await page.evaluate(() => SchoolGame?.ready) // the device knows who plays
+  const held = new Promise<Route>(resolve => handleNext(page, `**/${script}.js?*`, resolve))
+  await page.goto(address, { waitUntil: 'commit' })
+  const route = await held
+  await expect.poll(() => page.textContent(place)).toBe('Loading…')
+  await route.continue()
+  await expect.poll(() => page.textContent(place)).not.toContain('Loading…')
 })
 
 describe('while people type', () => {

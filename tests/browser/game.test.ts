@@ -734,13 +734,13 @@ test('without the scripts that tell who plays the form is there', async ({ devic
   expect(await page.isVisible('#start')).toBe(true)
 })
 
-test('without the script of the accounts the page says what to do', async ({ device }) => {
+test('without the script of the accounts nobody who is signed in is told to sign in', async ({ device }) => {
   await signUp(device, 'unlinked')
   const page = await device.newPage()
   await page.route('**/school-game.js*', route => route.abort())
   await page.goto('/?lang=en')
   await page.click('#start')
-  await expect.poll(() => page.textContent('#setupError')).toBe('Sign in to your school account first.')
+  await expect.poll(() => page.textContent('#setupError')).toBe('This page did not load completely.')
 })
 
 test('a teacher types who plays; without a name the game waits', async ({ device, page, site }) => {

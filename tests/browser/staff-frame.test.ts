@@ -41,6 +41,16 @@ async function hold(page: Page, path: string) {
   return letGo
 }
 
+test('an unlocking without an answer says so after a while, and can be tried again', async ({ results }) => {
+  await results.route('**/api/school/reauth', () => {})
+  await unlock(results)
+  await expect.poll(() => results.textContent('#unlock-button')).toBe('Please wait…')
+  await results.clock.runFor(20_000)
+  await expect.poll(() => results.textContent('#unlock-error')).toContain('Could not reach the server.')
+  expect(await results.isEnabled('#unlock-button')).toBe(true)
+  expect(await results.inputValue(field)).toBe('')
+})
+
 test('stays closed after a sign-out that the service has not heard of; the password undoes it', async ({ results }) => {
   const left = await results.request.get('/api/school/me').then(answer => answer.json())
   const leave = () =>
@@ -148,10 +158,10 @@ test.for([
 test('closes no later for an answer that was long on its way', async ({ results }) => {
   const letGo = await hold(results, 'reauth')
   await Promise.all([results.waitForRequest('**/api/school/reauth'), unlock(results)])
-  await results.clock.fastForward('01:00')
+  await results.clock.fastForward('00:19')
   letGo()
   await results.getByText('No results match').waitFor()
-  await results.clock.fastForward('09:01')
+  await results.clock.fastForward('09:42')
   await results.getByText('Teacher access has expired.').waitFor()
 })
 

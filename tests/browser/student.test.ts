@@ -1,7 +1,8 @@
-import type { Page, Route } from 'playwright-core'
+import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
+import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { expectAccessible, handleNext, nextCheck, password, signUp, test as visit } from './visit'
+import { expectAccessible, expectAnswer, handleNext, nextCheck, password, signUp, test as visit } from './visit'
 
 type Classroom = Awaited<ReturnType<typeof openClassroom>>
 type Pupil = Classroom['asha']
@@ -142,6 +143,108 @@ test('a pupil whose account was switched off is sent to the teacher', async ({ p
   await staff.ask('POST students/:id/status', { id: bela.id, active: true })
 })
 
+describe('games that wait on this device', () => {
+  /** Signs a new learner in on the device, on which so many finished games wait. */
+  async function leaveGames(device: BrowserContext, page: Page, username: string, count: number) {
+    await signUp(device, username)
+    const { school, student, actorId } = await (await device.request.get('/api/school/me')).json()
+    const own = { schoolId: school.id, studentId: student.id, role: 'individual', actorId }
+    const list = Array.from({ length: count }, () => ({ ...own, payload: finishedGame(), queuedAt: 1 }))
+    await page.goto('/download')
+    await page.evaluate(text => localStorage.setItem('vondra:school-pending', text), JSON.stringify(list))
+    return list.map(({ payload }) => payload.attemptId)
+  }
+  const waiting = (page: Page) => page.evaluate(() => JSON.parse(localStorage['vondra:school-pending']).length)
+  const arrived = ({ store }: Site, id: string) =>
+    store.all('SELECT 1 FROM attempt WHERE attempt_id = ?', id).length === 1
+  const isSignedIn = async (device: BrowserContext) => (await device.request.get('/api/school/me')).ok()
+
+  test('are sent from “My results”, which says so and then lists them', async ({ device, page }) => {
+    await leaveGames(device, page, 'left-behind', 3)
+    let isDown = true
+    await page.route('**/api/school/attempts', route => (isDown ? route.abort() : route.continue()))
+    const lists: string[] = []
+    page.on('request', request => request.url().includes('student-attempts') && lists.push(request.url()))
+    await page.clock.install()
+    await page.goto('/student?lang=en')
+    await page.getByText('It will be retried. Pending: 3.').waitFor()
+    await page.getByText('No results yet').waitFor()
+    isDown = false
+    await nextCheck(page)
+    await expect.poll(() => cards(page).count()).toBe(3)
+    await expect.poll(() => page.textContent('#waiting-note')).toBe('')
+    expect(lists).toHaveLength(2)
+  })
+
+  describe.each([
+    ['/student', '#student-logout', '#student-username'],
+    ['/school', '#signOut', '#accountEmail'],
+  ])('before a sign-out on %s', (path, button, field) => {
+    /** Presses sign-out while a game waits that has not got through so far; what becomes of it then is told. */
+    async function pressInTime(device: BrowserContext, page: Page, username: string, then: (route: Route) => unknown) {
+      const [id] = await leaveGames(device, page, username + path.slice(1), 1)
+      await page.clock.install()
+      await page.route('**/api/school/attempts', route => route.abort())
+      await page.goto(`${path}?lang=en`)
+      if (path === '/student') await page.getByText('It will be retried.').waitFor()
+      const sent = new Promise<void>(resolve =>
+        page.route('**/api/school/attempts', route => {
+          resolve()
+          return then(route)
+        }),
+      )
+      await page.click(button)
+      await sent
+      return id
+    }
+
+    test('arrive', async ({ device, page, site }) => {
+      const id = await pressInTime(device, page, 'arrive-', route => route.continue())
+      await page.fill(field, 'next')
+      await expect.poll(() => isSignedIn(device)).toBe(false)
+      expect([arrived(site, id), await waiting(page)]).toEqual([true, 0])
+    })
+
+    test('keep nobody signed in when nothing gets through', async ({ device, page }) => {
+      await pressInTime(device, page, 'stuck-', () => {})
+      expect([await isSignedIn(device), await page.isVisible(field)]).toEqual([true, false])
+      await page.clock.runFor(10_000)
+      await page.fill(field, 'next')
+      await expect.poll(() => isSignedIn(device)).toBe(false)
+      expect(await waiting(page)).toBe(1)
+    })
+
+    test('keep nobody signed in who leaves the page', async ({ device, page }) => {
+      await pressInTime(device, page, 'leaving-', () => {})
+      await page.goto('/download')
+      await expect.poll(() => isSignedIn(device)).toBe(false)
+      expect(await waiting(page)).toBe(1)
+    })
+  })
+})
+
+test.for([
+  ['#username-submit', { '#student-username': 'asha', '#student-password': 'x' }],
+  ['#student-submit', { '#school-code': 'ABC', '#student-code': 'A-1', '#student-pin': 'x' }],
+] as const)(
+  'without an answer %s says so after a while, and what may stay stays',
+  async ([button, typed], { page }) => {
+    await page.clock.install()
+    await page.goto('/student?lang=en')
+    await page.waitForSelector(signInCard)
+    if (button === '#student-submit') await page.click('#legacy-summary')
+    for (const [field, text] of Object.entries(typed)) await page.fill(field, text)
+    await page.route('**/api/school/*login', () => {})
+    await page.click(button)
+    expect(await page.textContent(button)).toBe('Please wait…')
+    await page.clock.runFor(20_000)
+    await expect.poll(() => page.textContent('#login-error')).toContain('Could not reach the server.')
+    expect(await page.isEnabled(button)).toBe(true)
+    for (const [field, text] of Object.entries(typed))
+      expect(await page.inputValue(field)).toBe(text === 'x' ? '' : text)
+  },
+)
+
 describe('a check of the session', () => {
   test.for(['nobody', 'a teacher'])(
     'leaves a child alone who is signing in where %s is signed in',
@@ -158,7 +261,9 @@ describe('a check of the session', () => {
       const sent = new Promise<Route>(resolve => page.route('**/api/school/student-login', resolve))
       await signIn(page, schoolCode, asha)
       const request = await sent
-      await nextCheck(page)
+      const isChecked = await expectAnswer(page, 'me')
+      await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+      await isChecked()
       await request.continue()
       await expect.poll(() => cards(page).count()).toBe(2)
     },

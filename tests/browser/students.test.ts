@@ -514,6 +514,33 @@ test('a learner is told that the page is for staff', async ({ device, page }) =>
   await expectAccessible(page)
 })
 
+test('a new PIN whose answer is lost leaves nobody with an old one that is dead', async ({ roster, site }) => {
+  enrol(site, 1)
+  await roster.clock.install()
+  await roster.reload()
+  await roster.getByText('1 विद्यार्थी दिख रहे हैं।').waitFor()
+  const first = new Promise<string | undefined>(resolve =>
+    handleNext(roster, '**/reset-pin', route => resolve(route.request().headers()['x-change-number'])),
+  )
+  await press(roster, '.reset-pin')
+  await says(roster, 'कृपया प्रतीक्षा करें…')
+  const number = await first
+  await roster.clock.runFor(20_000)
+  await says(roster, 'हो सकता है कि पुराना PIN अब काम न करे')
+  await press(roster, '.reset-pin')
+  await says(roster, 'नया PIN तैयार है')
+
+  const made = () => site.store.get(`SELECT password FROM login WHERE name = 'Pupil 0' ORDER BY rowid DESC`)
+  const handedOut = made()
+  const id = await roster.getAttribute('#students-list > .card', 'id')
+  const late = await roster.request.post(`/api/school/students/${id}/reset-pin`, {
+    data: {},
+    headers: { 'x-change-number': number ?? '' },
+  })
+  expect(late.status(), 'the first request arrives after the second').toBe(409)
+  expect(made()).toEqual(handedOut)
+})
+
 test('when the answer is lost, asking again hands out the same PINs', async ({ roster, site }) => {
   enrol(site, 1)
   await roster.reload()

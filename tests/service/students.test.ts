@@ -162,3 +162,15 @@ test('whoever guessed too often signs in with a new PIN at once', async () => {
   const { student } = await staff.ask('POST students/:id/reset-pin', { id })
   await child.ask('POST student-login', { schoolCode, studentCode, pin: student.pin ?? '' })
 })
+
+test('whoever has gone by the time a new PIN is ready gets none: the old one still works', async () => {
+  const { staff, add, schoolCode } = await openStaff()
+  const [kabir, zoya] = (await add(['Kabir', 'Zoya'].map(name => ({ name, grade: '6' })))).students
+  const leaving = new AbortController()
+  site.server.server.once('request', () => leaving.abort())
+  const url = `${site.address}/api/school/students/${kabir.id}/reset-pin`
+  const headers = { cookie: staff.cookie(), 'content-type': 'application/json' }
+  await expect(fetch(url, { method: 'POST', headers, body: '{}', signal: leaving.signal })).rejects.toThrow('aborted')
+  await staff.ask('POST students/:id/reset-pin', { id: zoya.id }) // made after the other, in the same line
+  await site.caller().ask('POST student-login', { schoolCode, studentCode: kabir.studentCode, pin: kabir.pin ?? '' })
+})

@@ -2,11 +2,11 @@ import { pageLang } from '../../common/dom'
 import { say } from '../../common/text'
 import type { ResultPayload } from '../protocol'
 import { resultPayload } from '../rules'
-import { exchange, ServiceFailure } from '../service'
+import { acknowledged, deliver } from './delivery'
 import { active, page, show } from './header'
 import type { Account } from './identity'
-import { addPending, changePending, isOf, ownerOf, type PendingResult, QueueFailure, readPending } from './pending'
-import { asAccount, confirm, signIn } from './session'
+import { addPending, isOf, ownerOf, type PendingResult, QueueFailure, readPending } from './pending'
+import { confirm, signIn } from './session'
 import { verdict } from './verdict'
 import { words } from './words'
 
@@ -14,9 +14,8 @@ let running: Promise<void> | undefined
 let retry: ReturnType<typeof setTimeout> | undefined
 
 type Finished = { account: Account; payload: ResultPayload }
-/** The games that this page put aside, and the attempts that the service acknowledged to it. */
+/** The games that this page put aside. */
 const finished = new Set<Finished>()
-const acknowledged = new Set<string>()
 
 /** Sends what waits for this account, one result after the other; who asks meanwhile joins the run. */
 export function upload(): Promise<void> {
@@ -58,42 +57,13 @@ function ownResults() {
 const nextResult = () => ownResults().find(entry => !entry.error)
 const hasRefused = () => ownResults().length > 0
 
-/** Sends a result and takes it off the list, or marks it when the service will never have it; true when it was sent. */
 async function settle(entry: PendingResult): Promise<boolean> {
   show('pending', 'sending')
-  try {
-    await sendOne(entry)
-  } catch (failure) {
-    const meaning = verdict(failure)
-    if (!('refused' in meaning)) throw failure
-    await change(entry, [{ ...entry, error: meaning.refused }])
-    return false
-  }
+  if (!(await deliver(entry))) return false
   const { schoolId, payload } = entry
-  acknowledged.add(payload.attemptId)
-  await change(entry, [])
   const detail = { schoolId, actorId: ownerOf(entry), attemptId: payload.attemptId }
   dispatchEvent(new CustomEvent('school-result-saved', { detail }))
   return true
-}
-
-/** Puts something else, or nothing, in the place of a waiting result. */
-const change = (entry: PendingResult, next: PendingResult[]) =>
-  changePending(list => list.flatMap(each => (isSameResult(each, entry) ? next : [each])))
-
-const isSameResult = (one: PendingResult, other: PendingResult) =>
-  one.schoolId === other.schoolId &&
-  ownerOf(one) === ownerOf(other) &&
-  one.payload.attemptId === other.payload.attemptId
-
-async function sendOne({ payload, studentId }: PendingResult) {
-  const asked = asAccount()
-  const { status, answer } = await exchange('POST attempts', payload, {
-    ...asked,
-    identity: { school: asked.identity.school, student: studentId },
-  })
-  const isAcknowledged = (status === 200 || status === 201) && answer.ok === true
-  if (!isAcknowledged || answer.attemptId !== payload.attemptId) throw new ServiceFailure('refused', 502)
 }
 
 /** Ends a run that could not go on. */

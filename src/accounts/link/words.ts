@@ -2,6 +2,11 @@ import type { Pair } from '../../common/text'
 
 export const checking: Pair = ['आपका प्रवेश जाँच रहे हैं…', 'Checking your sign-in…']
 export const signingOut: Pair = ['बाहर निकल रहे हैं…', 'Signing out…']
+export const sending: Pair = ['आपके खाते में परिणाम भेज रहे हैं… लंबित: {n}।', 'Sending results to your account… Pending: {n}.']
+export const pending: Pair = [
+  'परिणाम इस डिवाइस पर सुरक्षित है, अभी सर्वर पर नहीं पहुँचा। दोबारा भेजने का प्रयास होगा। लंबित: {n}।',
+  'The result is saved on this device but has not reached the server. It will be retried. Pending: {n}.',
+]
 
 /** What the game page's header says of the account and its results; {n} results wait on the device. */
 export const words = {
@@ -19,12 +24,9 @@ export const words = {
     'सर्वर अभी उपलब्ध नहीं है। सहेजी हुई खाते की पहचान से अभ्यास जारी है। परिणाम अभी सर्वर पर नहीं पहुँचे हैं। लंबित: {n}।',
     'The server is unavailable. Practice is using the saved account identity. Results have not yet reached the server. Pending: {n}.',
   ],
-  sending: ['आपके खाते में परिणाम भेज रहे हैं… लंबित: {n}।', 'Sending results to your account… Pending: {n}.'],
+  sending,
   saved: ['परिणाम आपके खाते में सहेज दिया गया है।', 'The result has been saved to your account.'],
-  pending: [
-    'परिणाम इस डिवाइस पर सुरक्षित है, अभी सर्वर पर नहीं पहुँचा। दोबारा भेजने का प्रयास होगा। लंबित: {n}।',
-    'The result is saved on this device but has not reached the server. It will be retried. Pending: {n}.',
-  ],
+  pending,
   blocked: [
     'कुछ परिणाम सर्वर ने स्वीकार नहीं किए। वे इस डिवाइस पर रखे हैं; सहायता टीम से संपर्क करें। लंबित: {n}।',
     'Some results were not accepted by the server. They remain on this device; contact the support team. Pending: {n}.',

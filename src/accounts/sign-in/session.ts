@@ -1,5 +1,6 @@
 import { pageLang } from '../../common/dom'
 import { untilFileIsThere } from '../game-ahead'
+import { deliverLast, waitingOf } from '../link/delivery'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
 import { finishSignOut, keepLeaver, keptLeaver } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword, tidyCode } from '../rules'
@@ -85,6 +86,7 @@ export const signOut = () =>
     const leaver = holder()
     const leave = () => keepLeaver(leaver)
     addEventListener('pagehide', leave)
+    if (waitingOf(leaver).length) await deliverLast(leaver)
     // As the page goes, its requests may fail before this is heard: so it stays for that moment.
     await send('POST logout', {}).finally(() => setTimeout(() => removeEventListener('pagehide', leave)))
     leave()

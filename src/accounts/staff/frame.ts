@@ -6,10 +6,10 @@ import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
 import { forgetAccount } from '../link/identity'
 import { endsElsewhere, finishSignOut, keptLeaver } from '../link/leaving'
-import type { Request, RouteName } from '../protocol'
+import { patience, type Request, type RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
 import { exchange, identityOf, type Sending, ServiceFailure, ask as send } from '../service'
-import { type Kind, statusLine, tell } from '../status'
+import { holdButton, type Kind, statusLine, tell } from '../status'
 import { nextView, type Session, type Unlocking } from './unlocking'
 
 // What the three staff pages have in common: their content is open for some minutes after the account's password was
@@ -84,10 +84,12 @@ export function staffFrame(page: StaffPage) {
   async function ask<Name extends RouteName>(
     route: Name,
     request: Request<Name>,
-    { timeout, signal = work.signal }: Pick<Sending, 'timeout' | 'signal'> = {},
+    { signal = work.signal, ...sending }: Pick<Sending, 'timeout' | 'signal' | 'changeNumber'> = {},
   ) {
+    // Lists and downloads may take their time: the page says that they are coming.
+    const timeout = route.startsWith('POST') || route === 'GET me' ? patience.usual : undefined
     const identity = route === 'GET me' ? {} : { school: school?.id }
-    const { answer, now } = await exchange(route, request, { identity, timeout, signal })
+    const { answer, now } = await exchange(route, request, { identity, timeout, signal, ...sending })
     if (signal.aborted) throw new ServiceFailure('cancelled')
     unlocking.ahead = Date.now() - now
     return answer
@@ -169,7 +171,7 @@ export function staffFrame(page: StaffPage) {
       if (isOwed && !at.unlock.disabled) await lockService()
       uncover()
     } catch (failure) {
-      const isCutOff = failure instanceof ServiceFailure && failure.reason === 'network'
+      const isCutOff = failure instanceof ServiceFailure && ['network', 'timeout'].includes(failure.reason)
       // Where no account is turned away, the password may be tried.
       if (isCutOff && view === 'checking' && !at.denied) {
         show('locked')
@@ -213,7 +215,7 @@ export function staffFrame(page: StaffPage) {
   async function unlock() {
     const password = at.password.value
     at.password.value = ''
-    at.unlock.disabled = true
+    const release = holdButton(at.unlock)
     say('', 'error', at.unlockError)
     const { signal } = work
     try {
@@ -227,7 +229,7 @@ export function staffFrame(page: StaffPage) {
     } catch (failure) {
       fail(failure, text => say(text, 'error', at.unlockError))
     }
-    at.unlock.disabled = false
+    release()
   }
 
   /** Ends the access at the service too, even when the page is left in this moment. */

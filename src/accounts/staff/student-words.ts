@@ -84,6 +84,10 @@ export const words = {
   dismissed: ['प्रवेश विवरण पेज से हटा दिए गए हैं।', 'The sign-in credentials have been cleared from this page.'],
   updated: ['विद्यार्थी की स्थिति बदल दी गई है।', 'The student status has been updated.'],
   pinReset: ['नया PIN तैयार है। पुराना PIN अब काम नहीं करेगा।', 'A new PIN is ready. The previous PIN no longer works.'],
+  pinUncertain: [
+    'पक्का नहीं है कि नया PIN बना या नहीं। हो सकता है कि पुराना PIN अब काम न करे। “नया PIN बनाएँ” फिर दबाएँ।',
+    'It is unclear whether a new PIN was made. The old PIN may no longer work. Press “Generate new PIN” again.',
+  ],
   credentialsCount: [
     '{n} विद्यार्थी के विवरण तैयार हैं। नीचे पहले {shown} दिख रहे हैं; CSV में सभी होंगे।',
     '{n} student credentials are ready. The first {shown} appear below; the CSV includes all.',

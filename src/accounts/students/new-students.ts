@@ -11,7 +11,18 @@ import { rowsShown, studentTable } from '../staff/roster'
 import { problems, words } from '../staff/student-words'
 import { lookAtCredentials, showCredentials } from './credentials'
 import { search } from './list'
-import { at, type Batch, changing, fieldInUse, noClass, page, refresh, staff, takeSchoolCode } from './page'
+import {
+  at,
+  type Batch,
+  changing,
+  fieldInUse,
+  isUncertain,
+  noClass,
+  page,
+  refresh,
+  staff,
+  takeSchoolCode,
+} from './page'
 
 // New students: one from the form, or a class from a file.
 
@@ -111,11 +122,6 @@ export function sendAgain() {
   if (page.credentials.length) return staff.say(words.keepCredentials, 'error') // a new PIN, which would go
   return page.batch && send(page.batch)
 }
-
-/** The service may have done what it was asked, though it never said so. */
-const isUncertain = (failure: unknown) =>
-  failure instanceof ServiceFailure &&
-  (failure.reason === 'network' || failure.reason === 'timeout' || Number(failure.status) >= 500)
 
 /** Takes the chosen file and what came of it off the page. */
 export function forgetFile() {

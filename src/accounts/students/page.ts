@@ -1,6 +1,7 @@
 import { elements, write } from '../../common/dom'
 import { goOnFrom } from '../focus'
 import type { Request, StudentRecord } from '../protocol'
+import { ServiceFailure } from '../service'
 import { managesStudents, staffFrame } from '../staff/frame'
 import type { ClassList } from '../staff/import'
 import { problems, words } from '../staff/student-words'
@@ -155,6 +156,11 @@ export async function changing(step: (say: Say) => Promise<void>) {
   own.isChanging = false
   refresh()
 }
+
+/** The service may have done what it was asked, though it never said so. */
+export const isUncertain = (failure: unknown): boolean =>
+  failure instanceof ServiceFailure &&
+  (failure.reason === 'network' || failure.reason === 'timeout' || Number(failure.status) >= 500)
 
 /** Enables what can be done now. */
 export function refresh() {
