@@ -20,3 +20,14 @@ addEventListener('DOMContentLoaded', () => {
   mark(line, 'error')
   line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain())
 })
+
+/** Without them the service forgets at once who signed in. */
+function askForCookies() {
+  const text = h('p', { className: 'status' }, [
+    'प्रवेश करने के लिए ब्राउज़र में इस साइट की कुकीज़ चालू करें।',
+    'To sign in, allow cookies for this site in your browser.',
+  ])
+  mark(text, 'error')
+  document.querySelector('main')?.prepend(h('div', {}, text))
+}
+if (!navigator.cookieEnabled) addEventListener('DOMContentLoaded', askForCookies)

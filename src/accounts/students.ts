@@ -13,7 +13,7 @@ import {
 } from './students/credentials'
 import { list, search } from './students/list'
 import { createClass, createOne, forgetFile, importFile, sendAgain } from './students/new-students'
-import { at, forget, page, staff } from './students/page'
+import { againButtons, at, forget, page, staff } from './students/page'
 
 // The student accounts page, where a school's staff create, find and change them.
 
@@ -41,7 +41,7 @@ at['csv-template'].addEventListener('click', event => {
 at['bulk-file'].addEventListener('click', forgetFile)
 at['bulk-file'].addEventListener('change', importFile)
 at['bulk-create'].addEventListener('click', createClass)
-at['retry-create'].addEventListener('click', sendAgain)
+for (const button of [at['retry-create'], ...againButtons]) button.addEventListener('click', () => sendAgain(button))
 
 at['download-credentials'].addEventListener('click', downloadCredentials)
 at['dismiss-credentials'].addEventListener('click', dismissCredentials)

@@ -39,6 +39,10 @@ export function speak(lang: Lang): void {
   for (const element of document.querySelectorAll<HTMLElement>('[data-en]')) put(element, element.dataset[lang] ?? '')
   for (const link of document.querySelectorAll<HTMLAnchorElement>('a[href*="lang="]'))
     link.href = link.href.replace(/([?&]lang=)\w+/, `$1${lang}`)
+  // An icon on the home screen opens what it names, and knows nothing of what was chosen here.
+  const manifest = document.querySelector<HTMLLinkElement>('link[rel="manifest"]')
+  const name = lang === 'en' ? 'manifest-en.' : 'manifest.'
+  if (manifest && !manifest.href.includes(name)) manifest.href = `/${name}webmanifest`
 }
 
 type Child = Node | Text

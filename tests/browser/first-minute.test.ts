@@ -74,6 +74,29 @@ test.for([
   await page.waitForSelector(ready)
 })
 
+test('where cookies are forbidden, both sign-in pages say so', async ({ device }) => {
+  await device.addInitScript(() => Object.defineProperty(navigator, 'cookieEnabled', { value: false }))
+  const page = await device.newPage()
+  for (const address of ['/school', '/student']) {
+    await page.goto(`${address}?lang=en`)
+    await page.getByText('To sign in, allow cookies for this site in your browser.').waitFor()
+  }
+})
+
+test('the home screen gets the game in the language that it speaks', async ({ device, site }) => {
+  await signUp(device, 'icon')
+  const page = await device.newPage()
+  const begins = async () => {
+    const address = await page.$eval('link[rel="manifest"]', link => (link as HTMLLinkElement).href)
+    expect(address).toContain(site.address)
+    return (await (await page.request.get(address)).json()).start_url
+  }
+  await page.goto('/?lang=en')
+  expect(await begins()).toBe('/english.html')
+  await page.selectOption('#language', 'hi')
+  expect(await begins()).toBe('/')
+})
+
 test.for([
   ['/?lang=en', 'vondra', '#start'],
   ['/earlier-app/english.html', 'app', '#main'],

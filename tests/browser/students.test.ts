@@ -541,6 +541,20 @@ test('a new PIN whose answer is lost leaves nobody with an old one that is dead'
   expect(made()).toEqual(handedOut)
 })
 
+test('whoever has put the PINs away while the list was loading is not told to save them', async ({ roster }) => {
+  await chooseFile(roster, ['name,grade', 'Ela,5', 'Farid,5'])
+  const listed = new Promise<Route>(resolve => handleNext(roster, '**/api/school/students?*', resolve))
+  await roster.click('#bulk-create')
+  const list = await listed
+  await download(roster, '#download-credentials')
+  await roster.getByText('CSV के लिए सेव विकल्प खुल गया है।').waitFor()
+  await press(roster, '#dismiss-credentials')
+  await list.continue()
+  await roster.getByText('2 विद्यार्थी दिख रहे हैं।').waitFor()
+  await expect.poll(() => roster.isEnabled('.reset-pin')).toBe(true) // the creation is over
+  expect(await roster.textContent('#roster-status')).not.toContain('सुरक्षित करें')
+})
+
 test('when the answer is lost, asking again hands out the same PINs', async ({ roster, site }) => {
   enrol(site, 1)
   await roster.reload()
@@ -557,6 +571,14 @@ test('when the answer is lost, asking again hands out the same PINs', async ({ r
   await says(roster, 'पिछले अनुरोध का परिणाम स्पष्ट नहीं है')
   expect(await roster.isDisabled('#add-button')).toBe(true)
   await expect.poll(() => roster.evaluate(() => document.activeElement?.id)).toBe('retry-create')
+  const beside = roster.locator('#import').getByRole('button', { name: 'पिछले अनुरोध की स्थिति दोबारा जाँचें' })
+  await roster.click('#search > summary')
+  await roster.press('#filter-name', 'Enter')
+  await expect.poll(() => roster.textContent('#roster-status')).toBe('') // the search has wiped the reason
+  await chooseFile(roster, ['name,grade', 'Chand,5', 'Dev,5'])
+  await roster.getByText('2 विद्यार्थी जाँचे गए').waitFor()
+  expect(await roster.textContent('#bulk-obstacle')).toContain('नीचे दिए बटन से वही अनुरोध दोबारा जाँचें')
+  expect(await beside.isVisible()).toBe(true)
   await expectAccessible(roster)
 
   // A pupil who needs a new PIN meanwhile gets it, and the class is guarded as before.
@@ -569,7 +591,8 @@ test('when the answer is lost, asking again hands out the same PINs', async ({ r
   await press(roster, '#lock-roster')
   await says(roster, 'नए विद्यार्थियों के PIN अभी सहेजे नहीं गए हैं')
   await press(roster, '#dismiss-credentials')
-  await press(roster, '#retry-create')
+  await beside.press('Enter')
   await says(roster, '2 विद्यार्थी के खाते बनाए गए')
+  expect(await roster.locator('.check-again:not([hidden])').count()).toBe(0)
   expect(site.store.all(`SELECT 1 FROM login WHERE name IN ('Chand', 'Dev')`)).toHaveLength(2)
 })

@@ -68,7 +68,7 @@ function create(entries: readonly NewStudent[], classList?: ClassList) {
 }
 
 /** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
-async function send(batch: Batch) {
+async function send(batch: Batch, again = at['retry-create']) {
   await changing(async say => {
     const own = page
     own.batch = batch
@@ -90,6 +90,7 @@ async function send(batch: Batch) {
       })
       await search()
       if (!isHandedOut) return say(words.duplicateRequest, 'error')
+      if (own.credentials.length === 0 || own.credentials === own.saved) return // while the list was loading
       say(fill(words.saved, { n }))
       lookAtCredentials()
     } catch (failure) {
@@ -108,7 +109,7 @@ async function send(batch: Batch) {
       at['bulk-summary'].scrollIntoView({ behavior: motion(), block: 'center' })
     }
   })
-  if (page.batch && !fieldInUse()) at['retry-create'].focus()
+  if (page.batch && !fieldInUse()) again.focus()
 }
 
 /** Whoever types the next student already keeps that, and the class, which is mostly the same. */
@@ -118,9 +119,9 @@ function emptyForm() {
   for (const field of fields) if (field instanceof HTMLInputElement && !page.typed.has(field)) field.value = ''
 }
 
-export function sendAgain() {
+export function sendAgain(button: HTMLButtonElement) {
   if (page.credentials.length) return staff.say(words.keepCredentials, 'error') // a new PIN, which would go
-  return page.batch && send(page.batch)
+  return page.batch && send(page.batch, button)
 }
 
 /** Takes the chosen file and what came of it off the page. */

@@ -55,6 +55,9 @@ export const at = elements({
   'load-more': HTMLButtonElement,
 })
 
+/** Beside each button that creates, the way on when it is not known what became of the last students. */
+export const againButtons = document.querySelectorAll<HTMLButtonElement>('.check-again')
+
 /** Students to be created, and the list of a file from which they come. */
 export type Batch = { request: Request<'POST students/bulk'>; classList?: ClassList }
 
@@ -169,9 +172,11 @@ export function refresh() {
   const canCreate = !isChanging && !hasCredentials && !batch
   at['add-button'].disabled = !canCreate
   at['bulk-create'].disabled = !canCreate || !classList.students.length || classList.problems.length > 0
-  for (const id of ['add-obstacle', 'bulk-obstacle'] as const)
-    write(at[id], hasCredentials ? words.keepCredentials : '')
-  at['retry-create'].hidden = !batch || isChanging
+  const isUnclear = batch !== undefined && !isChanging
+  const obstacle = hasCredentials ? words.keepCredentials : isUnclear ? words.pendingRequest : ''
+  for (const id of ['add-obstacle', 'bulk-obstacle'] as const) write(at[id], obstacle)
+  at['retry-create'].hidden = !isUnclear
+  for (const button of againButtons) button.hidden = obstacle !== words.pendingRequest
   for (const button of at['students-list'].querySelectorAll('button'))
     button.disabled = isChanging || (hasCredentials && button.classList.contains('reset-pin'))
 }
