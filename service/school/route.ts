@@ -26,6 +26,8 @@ export type Rights = {
 export type Call = {
   /** The address from which the request comes. */
   asker: Asker
+  /** Refuses once its page has sent a later change. */
+  mustBeLatest(): void
   /** Who was signed in on the device before. */
   known(account: Account): Known
   /** Lets the device keep a proof that it was in the account; it needs a new one after each change of the password. */

@@ -86,11 +86,13 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         const sent = method === 'GET' ? request.query : body && (await readBody(body, bounds, sender?.id))
         const session = body ? admitted() : sender // it may have ended while the body came
         if (!isRecord(sent)) throw new Refusal('VALIDATION')
-        mustBeInOrder(request.headers['x-change-number'])
+        const mustBeLatest = () => mustBeInOrder(request.headers['x-change-number'])
+        mustBeLatest()
         const kept = cookieOf(request, cookies.device)
         const gone = new AbortController()
         reply.raw.once('close', () => gone.abort())
         const call: Call = {
+          mustBeLatest,
           asker: { name: networkOf(request.ip), gone: gone.signal },
           known: account => knownOn(kept, account, id => sessions.accountWhere('login.id = ?', id)),
           remember: account => setCookie(reply, cookies.device, withAccount(kept, account), cookieSeconds),

@@ -173,13 +173,14 @@ export function studentRoutes(school: School) {
     'POST students/:id/reset-pin': {
       right: 'unlocked',
       read: sent => ({ id: text(sent, 'id') }),
-      async answer({ id }, who, { asker }) {
+      async answer({ id }, who, { asker, mustBeLatest }) {
         const student = studentOf(who, id)
         const pin = newPin()
         const hash = await hashPassword(pin, asker)
         await store.change(() => {
           // Nobody would learn the new PIN, and the old one would be dead.
           if (asker.gone?.aborted) throw new Refusal('UNAVAILABLE')
+          mustBeLatest()
           changePassword(school, id, hash)
         })
         return { student: { ...record(student), pin }, schoolCode: who.schoolCode }

@@ -27,7 +27,8 @@ whileLoading(() => {
 })
 addEventListener('DOMContentLoaded', () => {
   if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
-  if (!lost.size) return
+  const isWhole = globalThis.SchoolGame && globalThis.VondraGame
+  if (isWhole && ![...document.scripts].some(({ src }) => lost.has(src))) return
   const line = h('p', { className: 'status' }, h('span', {}, incomplete), ' ', loadAgain())
   mark(line, 'error')
   document.getElementById('home')?.prepend(line)

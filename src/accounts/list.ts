@@ -79,6 +79,20 @@ export function pagedList<Row, Filters>({
     outdate() {
       if (coming) coming.isOutdated = true
     },
+    /** Takes in what has come to its top; all else stays where it is, however far it was opened. */
+    async renew(signal: AbortSignal) {
+      if (coming) coming.isOutdated = true
+      if (!list.filters) return
+      const { rows } = await ask(list.filters, signal)
+      const fresh = rows.map(card).filter(({ id }) => !document.getElementById(id))
+      const inUse = document.activeElement
+      holdStill(inUse === document.body ? null : inUse, () => {
+        if (list.count) place.prepend(...fresh)
+        else place.replaceChildren(...fresh)
+        list.count += fresh.length
+        drawn(list.count)
+      })
+    },
     clear() {
       stop()
       list = nothing()

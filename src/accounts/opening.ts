@@ -16,7 +16,7 @@ const lost = lostScripts()
 addEventListener('DOMContentLoaded', () => {
   const own = [...document.scripts].pop()
   const line = document.querySelector<HTMLElement>('main .status')
-  if (!line || !lost.has(own as HTMLScriptElement)) return // without the others it does
+  if (!line || !lost.has(own?.src ?? '')) return // without the others it does
   mark(line, 'error')
   line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain())
 })

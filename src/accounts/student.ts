@@ -170,14 +170,14 @@ async function sendWaiting() {
     if (!n) write(at['waiting-note'], '')
     else if (at['waiting-note'].dataset.en !== en) write(at['waiting-note'], [hi, en])
   }
-  if (!at['waiting-note'].textContent) waits(sending)
+  // On a quick line it would only flash.
+  const telling = setTimeout(() => own === work && !at['waiting-note'].textContent && waits(sending), 1000)
   const arrived = await deliverAll(learner, own.signal)
+  clearTimeout(telling)
   if (own !== work) return
   waits(pending)
   isSending = undefined
-  if (!arrived) return
-  if (list.now().busy) list.outdate()
-  else load()
+  if (arrived) list.renew(own.signal).catch(fail)
 }
 
 async function check() {
@@ -321,6 +321,7 @@ at['student-logout'].addEventListener('click', async () => {
   leaving = reported = last
   showSignIn('')
   goOnFrom(at['student-heading'])
+  if (last) keepLeaver(last) // else the game would greet the next one by this name
   if (last && waitingOf(last).length) {
     at['student-login'].hidden = true // nobody signs in before it is over
     sayMeanwhile(signingOut, 'info')
@@ -330,7 +331,6 @@ at['student-logout'].addEventListener('click', async () => {
     at['student-login'].hidden = false
   }
   reported = undefined
-  if (last) keepLeaver(last) // else the game would greet the next one by this name
   signOut()
 })
 at['refresh-results'].addEventListener('click', load)

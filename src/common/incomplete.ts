@@ -16,10 +16,14 @@ export function whileLoading(tell: () => void): void {
   document.addEventListener('readystatechange', wait, { once: true })
 }
 
-/** Collects the scripts that don't come. By the time the page has its content, each has come or is lost. */
-export function lostScripts(): ReadonlySet<EventTarget | null> {
-  const lost = new Set<EventTarget | null>()
-  addEventListener('error', ({ target }) => target instanceof HTMLScriptElement && lost.add(target), true)
+/**
+ * Collects the addresses of the scripts that don't come, or come damaged: a line may break off, and filters send pages of
+ * their own. By the time the page has its content, each has run or is lost.
+ */
+export function lostScripts(): ReadonlySet<string> {
+  const lost = new Set<string>()
+  const lose = ({ target, filename }: ErrorEvent) => lost.add((target as HTMLScriptElement).src || filename)
+  addEventListener('error', lose, true)
   return lost
 }
 

@@ -56,17 +56,18 @@ test('before its script is there, the sign-in page speaks its visitor’s langua
 })
 
 test.for([
-  ['/school?lang=en', ['school'], '#schoolForm'],
-  ['/student?lang=en', ['student'], '#student-login'],
-  ['/?lang=en', ['vondra'], '[data-screen] #start'],
-  ['/?lang=en', ['school-game', 'vondra'], '[data-screen] #start'],
-  ['/earlier-app/english.html', ['app'], '#nav a'],
-  ['/earlier-app/english.html', ['sound', 'app'], '#nav a'],
-] as const)('when %s loses its scripts %s, a press loads it again', async ([address, lost, ready], { device }) => {
-  await signUp(device, `lost-${address.replace(/\W/g, '').slice(0, 9)}-${lost.length}`)
-  if (!address.startsWith('/?') && !address.startsWith('/e')) await device.clearCookies()
+  ['/school?lang=en', ['school'], 'lost', '#schoolForm'],
+  ['/student?lang=en', ['student'], 'damaged', '#student-login'],
+  ['/?lang=en', ['vondra'], 'damaged', '[data-screen] #start'],
+  ['/?lang=en', ['school-game', 'vondra'], 'lost', '[data-screen] #start'],
+  ['/earlier-app/english.html', ['app'], 'damaged', '#nav a'],
+  ['/earlier-app/english.html', ['sound', 'app'], 'lost', '#nav a'],
+] as const)('when of %s %s come %s, a press loads it again', async ([address, names, how, ready], { device }) => {
+  if (address.startsWith('/?')) await signUp(device, `player-${how}`)
   const page = await device.newPage()
-  for (const name of lost) await handleNext(page, `**/${name}.js?*`, route => route.abort())
+  const part = { contentType: 'text/javascript', body: '"use strict";(()=>{' }
+  const lose = (route: Route) => (how === 'lost' ? route.abort() : route.fulfill(part))
+  for (const name of names) await handleNext(page, `**/${name}.js?*`, lose)
   await page.goto(address)
   await page.getByText('This page did not load completely.').waitFor()
   expect(await page.isVisible(ready)).toBe(false)

@@ -208,6 +208,7 @@ describe('games that wait on this device', () => {
     test('keep nobody signed in when nothing gets through', async ({ device, page }) => {
       await pressInTime(device, page, 'stuck-', () => {})
       expect([await isSignedIn(device), await page.isVisible(field)]).toEqual([true, false])
+      expect(await remembered(page), 'should the phone be switched off now').toContain('leaver')
       await page.clock.runFor(10_000)
       await page.fill(field, 'next')
       await expect.poll(() => isSignedIn(device)).toBe(false)

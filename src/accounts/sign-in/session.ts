@@ -86,7 +86,10 @@ export const signOut = () =>
     const leaver = holder()
     const leave = () => keepLeaver(leaver)
     addEventListener('pagehide', leave)
-    if (waitingOf(leaver).length) await deliverLast(leaver)
+    if (waitingOf(leaver).length) {
+      leave() // it takes a while, and a phone may be switched off meanwhile
+      await deliverLast(leaver)
+    }
     // As the page goes, its requests may fail before this is heard: so it stays for that moment.
     await send('POST logout', {}).finally(() => setTimeout(() => removeEventListener('pagehide', leave)))
     leave()
