@@ -49,21 +49,23 @@ export function shownAttempt(value: unknown): ShownAttempt {
 export const shownAttempts = (value: unknown): ShownAttempt[] => (Array.isArray(value) ? value.map(shownAttempt) : [])
 
 /** Thousands of lines without a word would make thousands of pages. */
-const inPrint = (text: string, print = printed) =>
-  isDrawable(text) ? print(text.replace(/\n+/g, '\n')) : text.split(/\s+/).join(' ')
+const inOneLine = (text: string) => text.split(/\s+/).join(' ')
 
 /** The wrong answer with its texts as a book prints them, or nothing when it is none. */
 function shownWrong(value: unknown): WrongAnswer[] {
   if (!isRecord(value)) return []
-  const { question, correct, why } = value
+  const { question, correct } = value
+  const why = textOf(value.why)
   const chosen = value.chosen === undefined || value.chosen === null ? null : String(value.chosen)
   if (typeof question !== 'string' || typeof correct !== 'string' || chosen === correct) return []
+  const isShort = isDrawable(question, chosen, correct, why)
+  const inPrint = (text: string, print = printed) => (isShort ? print(text.replace(/\n+/g, '\n')) : inOneLine(text))
   return [
     {
       question: inPrint(question),
       chosen: chosen && inPrint(chosen),
       correct: inPrint(correct),
-      why: inPrint(textOf(why), onPage().withSigns),
+      why: inPrint(why, onPage().withSigns),
     },
   ]
 }
@@ -156,16 +158,15 @@ export function attemptPanel(chosen: Text) {
   }
 }
 
-const shown = (text: string) => (isDrawable(text) ? printedMaths(text) : text)
-
-const isEndless = (answer: WrongAnswer) => Object.values(answer).some(text => text !== null && !isDrawable(text))
-
-const wrongAnswer = (answer: WrongAnswer, number: number, chosen: Text) =>
-  h(
+function wrongAnswer({ question, chosen, correct, why }: WrongAnswer, number: number, chosenWord: Text) {
+  const isEndless = !isDrawable(question, chosen, correct, why)
+  const shown = (text: string) => (isEndless ? text : printedMaths(text))
+  return h(
     'li',
-    { className: isEndless(answer) ? 'wrong-answer endless' : 'wrong-answer' },
-    h('p', { className: 'question' }, `${number}. `, shown(answer.question)),
-    h('p', { className: 'given' }, h('b', {}, chosen), answer.chosen === null ? words.noAnswer : shown(answer.chosen)),
-    h('p', { className: 'correct' }, h('b', {}, words.correct), shown(answer.correct)),
-    ...(answer.why ? [h('p', { className: 'hint' }, labelled(words.why, ''), shown(answer.why))] : []),
+    { className: isEndless ? 'wrong-answer endless' : 'wrong-answer' },
+    h('p', { className: 'question' }, `${number}. `, shown(question)),
+    h('p', { className: 'given' }, h('b', {}, chosenWord), chosen === null ? words.noAnswer : shown(chosen)),
+    h('p', { className: 'correct' }, h('b', {}, words.correct), shown(correct)),
+    ...(why ? [h('p', { className: 'hint' }, labelled(words.why, ''), shown(why))] : []),
   )
+}

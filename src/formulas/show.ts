@@ -29,5 +29,11 @@ export function printedMaths(text: string): HTMLElement {
 /** The same for a text of the banks. */
 export const maths = (text: string): HTMLElement => printedMaths(onPage().withSigns(text))
 
-/** No game gives results with longer texts. What someone else sends may have them, and drawing those takes minutes. */
-export const isDrawable = (result: string): boolean => result.length <= 320
+/** No game gives answers with longer lines, or as much text in all. */
+const longest = { line: 350, together: 800 }
+
+/** Whether formulas are drawn in the texts of an answer: in what someone else sends, looking for them could take minutes. */
+export const isDrawable = (...texts: readonly (string | null)[]): boolean => {
+  const all = texts.join('\n')
+  return all.length <= longest.together && all.split('\n').every(line => line.length <= longest.line)
+}

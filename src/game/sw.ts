@@ -27,6 +27,12 @@ const sizes: Sizes = { ...FILES, ...PDF_FILES }
 const shortened: Sizes = {}
 const minute = 60_000
 
+let isFull = false
+function stopFull(): never {
+  isFull = true
+  throw new Error('No room is left')
+}
+
 /** What stands for a request in the store: the game's pages under any query, other files under their exact name. */
 function kept({ method, url, mode }: Request): string | undefined {
   const { origin, pathname, search } = new URL(url)
@@ -37,7 +43,12 @@ function kept({ method, url, mode }: Request): string | undefined {
 
 worker.addEventListener('install', event => {
   const keep = async () => {
-    await keepFiles(FILES)
+    try {
+      await keepFiles(FILES, 2.5) // browsers keep these scripts compiled, too
+    } catch (error) {
+      if (isFull) await caches.delete(store) // it would keep out the next release, too
+      throw error
+    }
     // Who made papers without a connection before can do so again. On a slow line the new release doesn't wait for it.
     if (await caches.match(Object.keys(PDF_FILES)[0], { ignoreSearch: true }))
       await Promise.race([keepFiles(PDF_FILES).catch(() => {}), new Promise(done => setTimeout(done, minute))])
@@ -49,17 +60,26 @@ worker.addEventListener('install', event => {
 /** A page has just brought them, so the browser has them at hand. */
 worker.addEventListener('message', event => event.waitUntil(keepFiles(PDF_FILES)))
 
-/** Keeps each file that isn't kept yet, once it is right: a line that breaks off need not bring the others again. */
-async function keepFiles(files: Sizes) {
+/**
+ * Keeps each file that isn't kept yet, once it is right: a line that breaks off need not bring the others again. None is
+ * asked for where the device lacks the room, which is so many times their size.
+ */
+async function keepFiles(files: Sizes, times = 1) {
   const own = await caches.open(store)
   const keep = async (name: string) => {
-    if (await own.match(name)) return
     // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
     const answer = (await rightAnswer(name)) ?? (await rightAnswer(name, 'reload'))
     if (!answer) throw new Error(`Something else came in the place of ${name}`)
-    await own.put(name, answer)
+    await own.put(name, answer).catch(stopFull)
   }
-  await Promise.all(Object.keys(files).map(keep))
+  const missing: string[] = []
+  for (const name in files) if (!(await own.match(name))) missing.push(name)
+  const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.().catch(() => {})) ?? {}
+  const needed = missing.reduce((sum, name) => sum + files[name] * times, 0)
+  if (needed && needed > quota - usage) stopFull() // a phone may have even less room than it uses
+  const coming = missing.map(keep)
+  // After a failure the store may be removed, so nothing more must be on its way into it.
+  await Promise.all(coming).finally(() => Promise.allSettled(coming))
 }
 
 async function rightAnswer(name: string, cache?: RequestCache) {

@@ -1,6 +1,8 @@
+import type { ServerResponse } from 'node:http'
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
+import type { Site } from '../../tools/site'
 import { expectAccessible, meddle, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
 
 test.beforeAll(async ({ site }) => {
@@ -107,6 +109,25 @@ const release = (page: Page) =>
     return (await caches.keys()).join()
   })
 
+/** At an address of its own, the site has the worker of a next release. */
+async function offerNext(site: Site, release: string) {
+  const worker = await (await fetch(`${site.address}/sw.js`)).text()
+  const next = worker.replace(release.replace('lumora-', ''), 'next')
+  return meddle(site, (address, response) => {
+    if (address === '/sw.js?next') response.writeHead(200, { 'content-type': 'text/javascript' }).end(next)
+    return response.writableEnded
+  })
+}
+
+/** Has the device keep the release of a worker, and tells what became of it. */
+const keepRelease = (page: Page, script: string) =>
+  page.evaluate(async script => {
+    const registration = await navigator.serviceWorker.register(script)
+    const next = registration.installing ?? registration.waiting ?? registration.active
+    while (next && !/activated|redundant/.test(next.state)) await new Promise(done => setTimeout(done, 20))
+    return next?.state
+  }, script)
+
 test('a second visit asks for no page, and a new release takes the place of the old one', async ({
   keeper: device,
   site,
@@ -120,14 +141,7 @@ test('a second visit asks for no page, and a new release takes the place of the 
   await page.goto('/?lang=hi', { waitUntil: 'networkidle' })
   expect(site.log.filter(line => !/ \/(api\/|sw\.js)/.test(line))).toEqual([])
 
-  const worker = await (await fetch(`${site.address}/sw.js`)).text()
-  const next = worker.replace(first.replace('lumora-', ''), 'next')
-  const http = site.server.server
-  const [answer] = http.listeners('request')
-  http.removeAllListeners('request').on('request', (request, response) => {
-    if (request.url !== '/sw.js?next') return answer(request, response)
-    response.writeHead(200, { 'content-type': 'text/javascript' }).end(next)
-  })
+  await offerNext(site, first)
   await page.evaluate(() => navigator.serviceWorker.register('/sw.js?next'))
   await expect.poll(() => release(page)).toBe('lumora-next')
 })
@@ -150,20 +164,71 @@ test('a release is kept only when each of its files is what was sent, whatever t
     return response.writableEnded
   })
   await page.goto('/')
-  const outcome = () =>
-    page.evaluate(async () => {
-      const registration = await navigator.serviceWorker.register('/sw.js')
-      const next = registration.installing ?? registration.waiting ?? registration.active
-      while (next && !/activated|redundant/.test(next.state)) await new Promise(done => setTimeout(done, 20))
-      return next?.state
-    })
-  expect(await outcome()).toBe('redundant')
+  expect(await keepRelease(page, '/sw.js')).toBe('redundant')
   isBad = false
-  expect(await outcome()).toBe('activated')
+  expect(await keepRelease(page, '/sw.js')).toBe('activated')
   stop()
   await page.reload()
   expect(await page.evaluate(() => Boolean(globalThis.VondraContent))).toBe(true)
   expect(await page.evaluate(async () => (await fetch('/')).text())).toContain('<!-- checked -->')
+})
+
+test('a release without room leaves nothing behind, and the game that was there plays on', async ({
+  keeper: device,
+  site,
+}) => {
+  const page = await device.newPage()
+  await signUp(device, 'full-phone')
+  await page.goto('/')
+  const first = await release(page)
+  await offerNext(site, first)
+  const stores = () => page.evaluate(() => caches.keys())
+  const keepNext = () => keepRelease(page, '/sw.js?next')
+  const phone = await device.newCDPSession(page)
+  const leaveRoom = (quotaSize?: number) =>
+    phone.send('Storage.overrideQuotaForOrigin', { origin: site.address, quotaSize })
+  const [early, late] = ['/sounds/finish.wav', '/english']
+
+  await phone.send('Network.clearBrowserCache')
+  const mend = meddle(site, (address, response) => address === early && Boolean(response.destroy()))
+  expect(await keepNext()).toBe('redundant')
+  expect(await stores(), 'the line broke off').toEqual([first, 'lumora-next'])
+  mend()
+
+  await leaveRoom(1000)
+  site.log.length = 0
+  expect(await keepNext()).toBe('redundant')
+  expect(await stores(), 'no room from the start').toEqual([first])
+  expect(site.log.filter(line => line.includes(early))).toEqual([])
+
+  await leaveRoom()
+  const held: ServerResponse[] = []
+  const isHeld = new Promise<void>(hold => {
+    meddle(site, (address, response) => {
+      if (address !== late || held.length) return false
+      hold(void held.push(response))
+      return true
+    })
+  })
+  const outcome = keepNext()
+  await isHeld
+  await leaveRoom(1000)
+  held[0].writeHead(200, { 'content-type': 'text/html' }).end((await site.server.inject(late)).body)
+  expect(await outcome).toBe('redundant')
+  expect(await stores(), 'other files took the room').toEqual([first])
+
+  await leaveRoom()
+  expect(await keepNext()).toBe('activated')
+  await leaveRoom(1000)
+  const [worker] = device.serviceWorkers().slice(-1)
+  const papers = worker.evaluate(() => {
+    const message = Object.assign(new Event('message'), { waitUntil: (work: Promise<unknown>) => (kept = work) })
+    let kept: Promise<unknown> | undefined
+    dispatchEvent(message)
+    return kept
+  })
+  await expect(papers).rejects.toThrow('room')
+  expect(await page.evaluate(async () => Boolean(await caches.match('/'))), 'without room for papers').toBe(true)
 })
 
 test('without a connection, a page that the device lacks says so, and opens once there is one', async ({

@@ -271,7 +271,7 @@ test('a pupil who opens the school’s results gets the own ones', async ({ devi
 
 test('the worst result that a pupil can send opens like any other', async ({ device, results: page, site }) => {
   const answers = ['√', '√(', 'x² ', '½', 'क्'].flatMap(sign =>
-    [310, 1900].map(length => {
+    [195, 1900].map(length => {
       const text = sign.repeat(length / sign.length)
       return { question: text, chosen: `1${text}`, correct: text, why: text }
     }),
@@ -281,4 +281,21 @@ test('the worst result that a pupil can send opens like any other', async ({ dev
   await cards(page).first().getByRole('button').click()
   await expect.poll(() => page.locator('#detail-panel .wrong-answer').count()).toBe(100)
   expect(await page.locator('.wrong-answer').first().textContent()).toContain('√√√')
+})
+
+test('a long claim keeps its lines and its drawn formulas, and its lines in a table', async ({
+  device,
+  results: page,
+  site,
+}) => {
+  const options = ['A', 'B', 'C', 'D'].map(letter => `${letter}. ${'One of the lengths '.repeat(4)}½`)
+  const question = `What is it?\n${options.join('   ')}\nClaim: ½ is the correct answer.`
+  const why = 'It is halved: ½.'
+  await keepResults(device, site, 1, { wrong: [{ question, chosen: 'True', correct: 'False', why }] })
+  await page.reload()
+  await cards(page).first().getByRole('button').click()
+  const shown = page.locator('.wrong-answer .question')
+  await expect.poll(() => shown.locator('.options .formula').count()).toBe(4)
+  expect(await shown.textContent()).toContain('\nClaim: ')
+  expect((await download(page)).join()).toContain(question)
 })

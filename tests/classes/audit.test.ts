@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest'
 import type { BankTopic } from '../../src/common/bank'
-import type { QuestionView } from '../../src/common/question'
+import type { QuestionView, QuizQuestion } from '../../src/common/question'
 import { levels } from '../../src/common/random'
 import type { Lang } from '../../src/common/text'
+import { isDrawable } from '../../src/formulas/show'
 import { offerAll, runScripts } from '../page-scripts'
 import { detours, evaluate, idleSteps, inWords, numbersIn, operatorsIn, wrongSums } from './arithmetic'
 
@@ -61,6 +62,12 @@ const lostOperators = (hi: QuestionView, en: QuestionView) =>
 const teachIdleSteps = `br1-numbers-20 rv4-ex-4-4-1 rv4-ex-4-4-3 rv4-ex-4-4-7 rv4-ex-4-mental-maths n6-factor
   n6-divisibility n8-primepower c12-inverse-entry c12-linear-system`.split(/\s+/)
 
+/** A claim repeats all options. Stored results show longer texts without their lines and formulas. */
+function isTooLong(question: QuizQuestion, seed: number) {
+  const claim = page.QuestionFormats?.alternate(question, seed, 'hi')
+  return [claim, claim?.other].some(asked => asked && !isDrawable(asked.q, 'Time up', asked.correct ?? '', asked.why))
+}
+
 /** The faults of the first unsound question of a topic. */
 function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
   const asksFormulas = Boolean(formulas)
@@ -73,6 +80,7 @@ function audit(grade: number, { id: topic, formulas }: BankTopic): string[] {
         ...faults(hi, true, asksFormulas, latin),
         ...faults(hi.other, false, asksFormulas, latin),
         ...lostOperators(hi, hi.other),
+        ...(isTooLong(hi, seed) ? [`too long a claim: ${hi.q}`] : []),
         ...(teachIdleSteps.includes(topic)
           ? []
           : [hi, hi.other].flatMap(({ why }) => idleSteps(why).map(step => `idle step: ${step} in ${why}`))),

@@ -367,7 +367,7 @@ const typed: readonly (readonly [text: string, shown: string])[] = [
   ['\udf89a', '□a'],
   ['\ue000', '□'],
 ]
-const endless = ['a', 'क्ष', '੧', '𝟙', '√('].map(text => text.repeat(300))
+const endless = ['a', 'क्ष', '੧', '𝟙', '√('].flatMap(text => [190, 900].map(length => text.repeat(length / text.length)))
 
 /** A report that holds a text wherever people or other programs may have put it. */
 function filledWith(text: string): ResultsReport {
@@ -417,6 +417,16 @@ test('a report draws formulas, and keeps calculations as they are', async () => 
   await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
   expect(lines).toContain(`Student’s answer: ${sum}`)
   expect(lines).toContain('1/2 + 1/3?')
+})
+
+test('a report draws the formulas of a long claim, and gives each option a line', async () => {
+  const options = ['A', 'B', 'C', 'D'].map(letter => `${letter}. ${'long '.repeat(13)}3/4`)
+  const question = `Which?\n${options.join('   ')}\nClaim: 5 is the correct answer.`
+  const wrong = [{ question, chosen: 'True', correct: 'False', why: 'So.' }]
+  const { pages, lines } = readablePages()
+  await writeResults(pages, report({ lang: 'en', attempts: [{ ...attempt, wrong }] }), ignore, ignore)
+  expect(lines.filter(line => line === '3/4')).toHaveLength(4)
+  expect(lines).toContain('Claim: 5 is the correct answer.')
 })
 
 test('a report shows every line in its own place, whatever the names and words are', async () => {

@@ -15,7 +15,7 @@ export type Paragraph = {
   color: string
   bold?: boolean
   below?: number
-  /** Its formulas are drawn. */
+  /** For what is in an answer: whether its formulas are drawn. */
   isQuestion?: boolean
 }
 type Style = Pick<Paragraph, 'size' | 'bold' | 'isQuestion'> & { isEndless?: boolean }
@@ -99,7 +99,7 @@ export function typesetter(
 
   /** The lines of a paragraph, broken between words. */
   function lines({ text, color, ...given }: Paragraph, room: number): Line[] {
-    const style = { ...given, isEndless: !isDrawable(text) }
+    const style = { ...given, isEndless: !(given.isQuestion ?? isDrawable(text)) }
     const found: Line[] = []
     for (const source of text.split(/\r\n|\r|\n/)) {
       let row: Word[] = []

@@ -197,17 +197,16 @@ export async function writeResults(
         (each.chosen == null || String(each.chosen) !== each.correct),
     )
     if (!shown.length) return [[{ text: text.noWrong, size: 10, color: '#245e43' }]]
-    const asked = (content: string, place: number) => {
-      const numbered = `${place + 1}. ${content}`
-      return isDrawable(numbered) ? inColumns(numbered, width / 10.5, { bold: true }) : numbered
-    }
-    return shown.map(({ question, chosen, correct, why }, place) =>
-      [
-        { text: asked(question, place), size: 10.5, bold: true, color: '#172541', below: 5 },
+    return shown.map(({ question, chosen, correct, why }, place) => {
+      const isQuestion = isDrawable(question, chosen, correct, why)
+      const numbered = `${place + 1}. ${question}`
+      const asked = isQuestion ? inColumns(numbered, width / 10.5, { bold: true }) : numbered
+      return [
+        { text: asked, size: 10.5, bold: true, color: '#172541', below: 5 },
         { text: `${text.chosen}: ${chosen ?? text.noAnswer}`, size: 10.5, color: '#9c2c3a', below: 3 },
         { text: `${text.correct}: ${correct}`, size: 10.5, bold: true, color: '#1f6541', below: 3 },
         ...(why ? [{ text: `${text.why}: ${why}`, size: 10, color: '#334155' }] : []),
-      ].map(paragraph => ({ ...paragraph, isQuestion: isDrawable(paragraph.text) })),
-    )
+      ].map(paragraph => ({ ...paragraph, isQuestion }))
+    })
   }
 }
