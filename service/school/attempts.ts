@@ -120,6 +120,9 @@ function filterFields(sent: Record<string, unknown>): AttemptFilters {
 const asMeant = (code: string) =>
   [...'०१२३४५६७८९'].reduce((sql, digit, value) => `replace(${sql}, '${digit}', ${value})`, `replace(${code}, ' ', '')`)
 
+/** What is looked for, in one school. */
+type Search = AttemptFilters & { schoolId: string }
+
 /** What a search asks of the players. */
 function conditionsOf({ name, studentCode = '', class: grade = '', board = '' }: AttemptFilters): Condition[] {
   const asked: Condition[] = [
@@ -154,8 +157,8 @@ export function attemptRoutes(school: School) {
   }
 
   /** Which results of a school fit, the newest first, after a place in the list. */
-  async function find(asker: Asker, filters: AttemptFilters, after: Place, most: number): Promise<Found[]> {
-    const { from, to } = filters
+  async function find(asker: Asker, filters: Search, after: Place, most: number): Promise<Found[]> {
+    const { schoolId, from, to } = filters
     const end = to ? startOf(to) + day : Number.MAX_SAFE_INTEGER
     const { createdAt, id } = after.createdAt < end ? after : { createdAt: end, id: 0 }
     const earliest = { createdAt: from ? startOf(from) : 0, id: 0 }
@@ -164,15 +167,14 @@ export function attemptRoutes(school: School) {
       ['(created_at, attempt.id) > (?, ?)', since.createdAt, since.id],
     ]
     const wanted = conditionsOf(filters)
-    if (!wanted.length)
-      return inTurn(asker, () => newest('attempt', [['school_id = ?', asker.name], ...inTime()], most))
+    if (!wanted.length) return inTurn(asker, () => newest('attempt', [['school_id = ?', schoolId], ...inTime()], most))
 
     // Of what comes while it looks, a search would find some results and miss older ones.
     const known = store.get<Found>('SELECT id FROM attempt ORDER BY id DESC LIMIT 1')
     wanted.push(['attempt.id <= ?', known?.id ?? 0])
     let found: Found[] = []
     // It goes through the players, who are few.
-    const players = { table: 'player', of: [['player.school_id = ?', asker.name]], by: ['name', 'code'] } as const
+    const players = { table: 'player', of: [['player.school_id = ?', schoolId]], by: ['name', 'code'] } as const
     await lookThrough(school, asker, players, part => {
       const conditions = [...part, ...wanted, ...inTime(found[most - 1])]
       const more = newest('player CROSS JOIN attempt ON player.id = player_id', conditions, most)
@@ -278,7 +280,7 @@ export function attemptRoutes(school: School) {
       read: sent => ({ ...filterFields(sent), ...pageFields(sent) }),
       async answer({ limit, cursor, ...filters }, { schoolId }, { asker: { gone } }) {
         const { size, ...after } = pageOf({ limit, cursor })
-        const found = await find({ name: schoolId, gone }, filters, after, size + 1)
+        const found = await find({ name: schoolId, gone }, { ...filters, schoolId }, after, size + 1)
         const { rows, nextCursor } = paged(found, size)
         return { attempts: rowsOf(idsOf(rows)).map(record), nextCursor }
       },
@@ -296,7 +298,7 @@ export function attemptRoutes(school: School) {
       read: filterFields,
       async answer(filters, { schoolId }, { asker: { gone } }) {
         const asker = { name: schoolId, gone }
-        const search = () => find(asker, filters, pageOf({}), mostExported + 1).then(idsOf)
+        const search = () => find(asker, { ...filters, schoolId }, pageOf({}), mostExported + 1).then(idsOf)
         return answered(asker, exported(schoolId, await fewAtOnce(asker, search)))
       },
     },

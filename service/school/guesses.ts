@@ -28,7 +28,7 @@ export function countGuesses() {
     if (device) return [place(school, [few, `on ${device}`])]
     const inside: Count = [few, `inside ${account}`]
     // Whoever guesses there uses their tries up: those of all twenty would shut out most of a class.
-    const answering = schoolmates.filter(({ isSchool }, place) => isSchool || place < 3)
+    const answering = schoolmates.filter(({ isSchool }, index) => isSchool || index < 3)
     const atSchool = answering.map(({ name, isSchool }) => {
       const by = `by ${name}`
       return isSchool ? place(school, [many, by], [half, account], inside) : place(school, [few, by], inside)

@@ -2,9 +2,13 @@ import { randomUUID } from 'node:crypto'
 import { writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { createTransport } from 'nodemailer'
+import { tidyEmail } from '../../src/accounts/rules'
 import type { Log, Settings } from '../settings'
 import type { Letter } from './letters'
 import { Refusal } from './refusal'
+
+/** Mail to "teacher@x.org>" arrives too, at the same place. */
+export const mailboxOf = (email: string): string => tidyEmail(email).toLowerCase().replace(/[<>]/g, '')
 
 /** Sends letters as the settings say; without a setting, whoever needs one is told so. */
 export function openMail({ mail }: Pick<Settings, 'mail'>, log: Log) {

@@ -3,23 +3,17 @@ import type { Request, RouteName } from '../../src/accounts/protocol'
 import { isEmail, isGrade, longest, registrationProblems, tidy, tidyEmail } from '../../src/accounts/rules'
 import { knownLetter, resetLetter, welcomeLetter } from './letters'
 import { counted, limit } from './limits'
+import { mailedLinks, type Purpose } from './links'
+import { mailboxOf } from './mail'
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { mustHold, optional, type RoutesOf, type School, text } from './route'
-import { hashPassword, hashRecoveryCode, hashToken, newRecoveryCode, newSchoolCode, newToken } from './secrets'
+import { hashPassword, hashRecoveryCode, newRecoveryCode, newSchoolCode } from './secrets'
 import type { Account } from './sessions'
 import type { Store } from './store'
 
-const hour = 3_600_000
-/** How long a mailed link works. Who registers on a Friday opens the letter on Monday. */
-const lifetime = { verify: 7 * 24 * hour, reset: hour }
-type Purpose = keyof typeof lifetime
-
 /** Minutes that the letter with a new password's link waits before each try to send it. */
 const waits = [0, 1, 5, 15]
-
-/** Mail to "teacher@x.org>" arrives too, at the same place. */
-const mailboxOf = (email: string) => tidyEmail(email).toLowerCase().replace(/[<>]/g, '')
 
 export const isTaken = (store: Store, username: string, exceptId = ''): boolean =>
   store.get('SELECT 1 FROM login WHERE username = ? AND id <> ?', username, exceptId) !== undefined
@@ -52,6 +46,7 @@ export function createSchool(store: Store, registration: Registration, password:
 
 export function registrationRoutes(school: School) {
   const { store, sessions, mail, guesses, publicUrl, log } = school
+  const links = mailedLinks(school)
   // For an address: all pupils of a school may begin on the same morning.
   const learners = limit(1000, 60)
   const mailed = limit(200, 60)
@@ -63,40 +58,6 @@ export function registrationRoutes(school: School) {
   /** The sign-in page, where a one-time link leads. */
   const page = (accountType: string, purpose?: Purpose, token?: string) => (lang: string) =>
     `${publicUrl.origin}/school?${new URLSearchParams({ lang, accountType, ...(purpose && { [purpose]: token }) })}`
-
-  /** Part of a change. */
-  function newLink(schoolId: string, purpose: Purpose) {
-    const token = newToken()
-    store.run(
-      'INSERT INTO link (token, school_id, purpose, expires_at) VALUES (?, ?, ?, ?)',
-      ...[hashToken(token), schoolId, purpose, Date.now() + lifetime[purpose]],
-    )
-    return token
-  }
-
-  /** The account that a mailed link was made for. */
-  function linked(token: string, purpose: Purpose) {
-    const account = sessions.accountWhere(
-      `login.role <> 'student' AND school.id =
-         (SELECT school_id FROM link WHERE token = ? AND purpose = ? AND expires_at > ?)`,
-      ...[hashToken(token), purpose, Date.now()],
-    )
-    if (!account) throw new Refusal('INVALID_TOKEN')
-    return account
-  }
-
-  /** Uses a link up. Who opened it reads its mailbox: of several registrations the first to show so stays; part of a change. */
-  function follow(token: string, purpose: Purpose) {
-    const { id, schoolId, email, verifiedAt } = linked(token, purpose)
-    if (email) guesses.forget(mailboxOf(email)) // whatever strangers guessed at it before
-    store.run('DELETE FROM link WHERE school_id = ? AND purpose = ?', schoolId, purpose)
-    if (verifiedAt) return id
-    if (store.get('SELECT 1 FROM school WHERE email = ? AND verified_at IS NOT NULL', email))
-      throw new Refusal('INVALID_TOKEN')
-    store.run('DELETE FROM school WHERE email = ? AND id <> ?', email, schoolId)
-    store.run('UPDATE school SET verified_at = ? WHERE id = ?', Date.now(), schoolId)
-    return id
-  }
 
   const isHeld = (username: string) =>
     sessions.accountWhere(`login.username = ? AND ${hasLapsed} IS NOT TRUE`, username, Date.now()) !== undefined
@@ -115,28 +76,17 @@ export function registrationRoutes(school: School) {
     const { confirmed, waiting } = sessions.registeredWith(typed)
     const account = confirmed ?? waiting
     if (!account) return
-    const token = await store.change(() => newLink(account.schoolId, 'reset'))
+    const token = await store.change(() => links.make(account.schoolId, 'reset'))
     const letter = resetLetter(page(account.schoolKind, 'reset', token))
     for (const minutes of waits) {
       await new Promise(done => setTimeout(done, minutes * 60_000).unref())
-      if (!isOpen(token)) return // a newer one has come meanwhile, or one was used
+      if (!links.isOpen(token)) return // a newer one has come meanwhile, or one was used
       const isSent = await mail.send(tidyEmail(account.email ?? typed), letter).then(
         () => true,
         () => false, // the log says why
       )
-      if (isSent) return store.change(() => begin(token, account.schoolId))
+      if (isSent) return store.change(() => links.begin(token, account.schoolId))
     }
-  }
-
-  const isOpen = (token: string) => store.get('SELECT 1 FROM link WHERE token = ?', hashToken(token)) !== undefined
-
-  /** A link's hour begins, and the older ones end, once its letter is on its way; part of a change. */
-  function begin(token: string, schoolId: string) {
-    store.run(
-      `DELETE FROM link WHERE school_id = ? AND purpose = 'reset' AND rowid < (SELECT rowid FROM link WHERE token = ?)`,
-      ...[schoolId, hashToken(token)],
-    )
-    store.run('UPDATE link SET expires_at = ? WHERE token = ?', Date.now() + lifetime.reset, hashToken(token))
   }
 
   return {
@@ -177,7 +127,7 @@ export function registrationRoutes(school: School) {
           const hash = await hashed()
           const { schoolId, token } = await store.change(() => {
             const { schoolId } = create(hash)
-            return { schoolId, token: newLink(schoolId, 'verify') }
+            return { schoolId, token: links.make(schoolId, 'verify') }
           })
           // Only whoever reads the mailbox learns that it has an account; here everything looks the same.
           const { confirmed } = sessions.registeredWith(email)
@@ -199,7 +149,7 @@ export function registrationRoutes(school: School) {
       right: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token) }),
       async answer({ token }) {
-        await store.change(() => follow(token, 'verify'))
+        await store.change(() => links.follow(token, 'verify'))
         return {}
       },
     },
@@ -225,10 +175,10 @@ export function registrationRoutes(school: School) {
       right: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token), password: text(sent, 'password') }),
       async answer({ token, password }, _, { asker, remember }) {
-        const account = linked(token, 'reset')
+        const account = links.accountOf(token, 'reset')
         mustBePassword(password, account) // a refused password leaves the link as it is
         const hash = await hashPassword(password, { ...asker, person: account.id })
-        await store.change(() => changePassword(school, follow(token, 'reset'), hash))
+        await store.change(() => changePassword(school, links.follow(token, 'reset'), hash))
         remember({ ...account, password: hash })
         return {}
       },

@@ -5,9 +5,9 @@ import { Refusal } from './refusal'
 import type { Account } from './sessions'
 
 const MB = 1_000_000
-const day = 24 * 60
 const hour = 3_600_000
 const month = 30 * 24 * hour
+const minutesOfDay = 24 * 60
 /** On a full disk nobody signs in, so games leave this much of it to everything else. */
 const reserve = 200 * MB
 const betweenLooks = 3000
@@ -16,9 +16,9 @@ type Player = Pick<Account, 'id' | 'role' | 'schoolId' | 'schoolKind' | 'verifie
 
 /** Stores new games, but none that take the room of others. */
 export function roomForGames(folder: string, log: Log) {
-  const own = limit(20 * MB, day) // 5,000 usual games
-  const shared = limit(500 * MB, day) // a school's own account, where one child could use up what all pupils have
-  const together = limit(1000 * MB, day) // more than a school plays in months
+  const own = limit(20 * MB, minutesOfDay) // 5,000 usual games
+  const shared = limit(500 * MB, minutesOfDay) // a school's own account, where one child could use up what all pupils have
+  const together = limit(1000 * MB, minutesOfDay) // more than a school plays in months
   let free = 0
   let [nextLook, nextWord] = [0, 0]
 
@@ -38,12 +38,12 @@ export function roomForGames(folder: string, log: Log) {
     throw new Refusal('UNAVAILABLE')
   }
 
-  /** What `store` doesn't store after all, which it tells, takes no room. */
+  /** What `keep` doesn't store after all, which it tells, takes no room. */
   return async (
     { id, role, schoolId, schoolKind, verifiedAt }: Player,
     address: string,
     size: number,
-    store: () => Promise<boolean>,
+    keep: () => Promise<boolean>,
   ): Promise<void> => {
     mustHaveDisk()
     const counts: [Limit, string][] = [
@@ -53,7 +53,7 @@ export function roomForGames(folder: string, log: Log) {
     // Anyone registers as many learners as they like, and with a mailbox as many schools.
     const isStranger = schoolKind === 'individual' || Number(verifiedAt) > Date.now() - month
     if (isStranger) counts.push([together, `${schoolKind} at ${address}`])
-    if (await counted(counts, store, size)) free -= size // much may come before the next look
+    if (await counted(counts, keep, size)) free -= size // much may come before the next look
   }
 }
 

@@ -79,6 +79,20 @@ test('a learner without an e-mail address plays at once, and gets back in by the
   await child.ask('POST login', { identifier: 'thief', password: 'papaya' })
 })
 
+test('a device used every two months stays signed in all year, and none that lies unused', async () => {
+  const child = site.caller()
+  const { headers } = await child.send('POST register', { ...learner, username: 'faithful' })
+  const [, seconds] = /lumora=.*?Max-Age=(\d+)/.exec(headers.get('set-cookie') ?? '') ?? []
+  const visits = ['GET me', 'POST presence', 'GET me', 'POST presence', 'GET me', 'POST presence']
+  for (const visit of visits) {
+    hoursLater(60 * 24)
+    expect((await child.send(visit, { active: true })).status).toBe(200)
+  }
+  expect(Number(seconds), 'the life of its cookie').toBeGreaterThan(visits.length * 60 * 86_400)
+  hoursLater(100 * 24)
+  expect((await child.send('GET me')).code).toBe('AUTH_REQUIRED')
+})
+
 test.each([
   [{ ...institution, email: '' }],
   [{ ...institution, phone: undefined }],

@@ -68,11 +68,15 @@ test('between two large bodies everyone else has a while', async () => {
 })
 
 test('when too much is under way, what began first goes, whoever sends more', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] }) // to read so much may take a busy machine too long
   const ends: Promise<string>[] = []
   const sent = (text: string, place: number) => {
     const { body, answer } = begin(text, `learner-${place % 5}`)
     ends[place] = answer.then(
-      () => 'read',
+      () => {
+        vi.advanceTimersByTime(200) // the pause before the next
+        return 'read'
+      },
       ({ code }) => code,
     )
     return body

@@ -877,6 +877,24 @@ describe('hostile input', () => {
   })
 })
 
+test('a class of 1,000 gets all that a pupil may have, and no password is hashed when one can’t', async ({ pine }) => {
+  const students = Array.from({ length: 1000 }, (_, place) => ({
+    name: 'क'.repeat(120),
+    grade: '12',
+    studentCode: `${place}`.padEnd(60, '-'),
+    username: `${place}`.padEnd(32, '-'),
+    password: `${place}`.padEnd(128, 'क'),
+  }))
+  const create = async (list: object[]) =>
+    (await pine.staff.send('POST students/bulk', { requestId: crypto.randomUUID(), students: list })).body
+  vi.mocked(scrypt).mockClear()
+  const { error } = await create(students.with(-1, { ...students[999], username: pine.username }))
+  expect(error.taken).toEqual([{ place: 999, code: 'USERNAME_TAKEN' }])
+  expect(scrypt).not.toHaveBeenCalled()
+  const created = students.map(({ password, ...student }) => ({ ...student, pin: password }))
+  expect((await create(students)).students).toMatchObject(created)
+})
+
 describe('the owner of the platform', () => {
   test('is nobody who says so', async ({ site }) => {
     const device = site.caller()
