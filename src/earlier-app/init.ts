@@ -53,6 +53,8 @@ function start() {
   })
 }
 
+globalThis.MATH_CLASSES = Object.create(null)
+
 /** Where the app will stand; until then the page has nothing but its name. */
 const place = () => document.getElementById('main')
 whileLoading(() => place()?.append(say(loading, pageLang())))
@@ -63,5 +65,4 @@ addEventListener('DOMContentLoaded', () => {
   line?.append(line.textContent ? '' : say(incomplete, pageLang()), ' ', loadAgain())
 })
 
-globalThis.MATH_CLASSES = Object.create(null)
 start()
