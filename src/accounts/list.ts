@@ -83,8 +83,9 @@ export function pagedList<Row, Filters>({
     async renew(signal: AbortSignal) {
       if (coming) coming.isOutdated = true
       if (!list.filters) return
-      const { rows } = await ask(list.filters, signal)
+      const { rows, cursor } = await ask(list.filters, signal)
       const fresh = rows.map(card).filter(({ id }) => !document.getElementById(id))
+      if (cursor && fresh.length === rows.length) return load(list.filters) // more have come than one page holds
       const inUse = document.activeElement
       holdStill(inUse === document.body ? null : inUse, () => {
         if (list.count) place.prepend(...fresh)

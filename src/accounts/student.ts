@@ -232,13 +232,13 @@ function fail(failure: unknown, of: keyof typeof explain = 'action') {
 }
 
 /** Tells the service who left, even when the page is left too in this moment: others use this phone. */
-async function signOut() {
+async function signOut(atOnce = false) {
   const who = leaving
   if (reported === who) return
   reported = who
   sayMeanwhile(signingOut, 'info')
   try {
-    await finishSignOut(who)
+    await finishSignOut(who, atOnce)
     if (leaving === who) {
       leaving = undefined
       uncover()
@@ -331,7 +331,7 @@ at['student-logout'].addEventListener('click', async () => {
     at['student-login'].hidden = false
   }
   reported = undefined
-  signOut()
+  signOut(true)
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
@@ -348,7 +348,7 @@ addEventListener('pagehide', () => {
   clearInterval(checking)
   showSignIn('')
   at['login-form'].reset()
-  if (leaving) signOut()
+  if (leaving) signOut(true)
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 addEventListener('storage', change => {

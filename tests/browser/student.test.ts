@@ -181,8 +181,17 @@ describe('games that wait on this device', () => {
     ['/school', '#signOut', '#accountEmail'],
   ])('before a sign-out on %s', (path, button, field) => {
     /** Presses sign-out while a game waits that has not got through so far; what becomes of it then is told. */
-    async function pressInTime(device: BrowserContext, page: Page, username: string, then: (route: Route) => unknown) {
+    async function pressInTime(
+      device: BrowserContext,
+      page: Page,
+      username: string,
+      then: (route: Route, game: Page) => unknown,
+    ) {
       const [id] = await leaveGames(device, page, username + path.slice(1), 1)
+      const game = await device.newPage()
+      await game.route('**/api/school/attempts', route => route.abort())
+      await game.goto('/')
+      await game.evaluate(() => SchoolGame?.ready)
       await page.clock.install()
       await page.route('**/api/school/attempts', route => route.abort())
       await page.goto(`${path}?lang=en`)
@@ -190,7 +199,7 @@ describe('games that wait on this device', () => {
       const sent = new Promise<void>(resolve =>
         page.route('**/api/school/attempts', route => {
           resolve()
-          return then(route)
+          return then(route, game)
         }),
       )
       await page.click(button)
@@ -198,8 +207,11 @@ describe('games that wait on this device', () => {
       return id
     }
 
-    test('arrive', async ({ device, page, site }) => {
-      const id = await pressInTime(device, page, 'arrive-', route => route.continue())
+    test('arrive, though the game in another tab notices the sign-out', async ({ device, page, site }) => {
+      const id = await pressInTime(device, page, 'arrive-', async (route, game) => {
+        await game.waitForURL('**/school?**', { waitUntil: 'load' })
+        await route.continue()
+      })
       await page.fill(field, 'next')
       await expect.poll(() => isSignedIn(device)).toBe(false)
       expect([arrived(site, id), await waiting(page)]).toEqual([true, 0])

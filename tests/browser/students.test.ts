@@ -594,5 +594,8 @@ test('when the answer is lost, asking again hands out the same PINs', async ({ r
   await beside.press('Enter')
   await says(roster, '2 विद्यार्थी के खाते बनाए गए')
   expect(await roster.locator('.check-again:not([hidden])').count()).toBe(0)
+  await download(roster, '#download-credentials')
+  await press(roster, '#dismiss-credentials')
+  expect(await roster.textContent('#bulk-summary'), 'the file has gone with its answer').toBe('')
   expect(site.store.all(`SELECT 1 FROM login WHERE name IN ('Chand', 'Dev')`)).toHaveLength(2)
 })

@@ -1,6 +1,7 @@
 import { patience } from '../protocol'
 import { actorIdOf } from '../rules'
 import { exchange, type Identity, ServiceFailure } from '../service'
+import { holdSignOut } from './leaving'
 import { changePending, isOf, ownerOf, type PendingResult, readPending } from './pending'
 import { verdict } from './verdict'
 
@@ -76,7 +77,9 @@ export async function deliverLast(owner: Identity): Promise<void> {
   const isOver = new Promise(done => ending.signal.addEventListener('abort', done))
   const timer = setTimeout(end, lastChance)
   addEventListener('pagehide', end)
+  holdSignOut(isOver)
   await Promise.race([deliverAll(owner, ending.signal), isOver])
   removeEventListener('pagehide', end)
   clearTimeout(timer)
+  end()
 }

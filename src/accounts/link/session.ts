@@ -138,7 +138,7 @@ export async function signOut(): Promise<boolean> {
   leaver ??= asAccount().identity
   keepLeaver(leaver)
   page.isSignedOut = true
-  const isDone = await finishSignOut(leaver).then(
+  const isDone = await finishSignOut(leaver, true).then(
     () => true,
     () => false,
   )

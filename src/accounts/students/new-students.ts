@@ -37,17 +37,16 @@ function obstacle(entries: readonly NewStudent[]) {
   if (!entries.length || entries.length > mostStudents) return problems.rowLimit
 }
 
+const typedStudent = (): NewStudent => ({
+  name: at['add-name'].value.trim(),
+  grade: at['add-grade'].value,
+  studentCode: tidyCode(at['add-code'].value).toUpperCase(),
+  username: tidyCode(at['add-username'].value),
+  password: at['add-password'].value,
+})
+
 /** Creates the student in the form. */
-export const createOne = () =>
-  create([
-    {
-      name: at['add-name'].value.trim(),
-      grade: at['add-grade'].value,
-      studentCode: tidyCode(at['add-code'].value).toUpperCase(),
-      username: tidyCode(at['add-username'].value),
-      password: at['add-password'].value,
-    },
-  ])
+export const createOne = () => create([typedStudent()])
 
 /** Creates the students of the file. */
 export const createClass = () => create(page.classList.students, page.classList)
@@ -56,19 +55,25 @@ export const createClass = () => create(page.classList.students, page.classList)
 function create(entries: readonly NewStudent[], classList?: ClassList) {
   const inTheWay = obstacle(entries)
   if (inTheWay) return staff.say(inTheWay, 'error')
-  const students = entries.map(({ name, grade, studentCode, username, password }) => ({
-    name,
-    grade,
-    ...(studentCode && { studentCode }),
-    ...(username && { username }),
-    ...(password && { password }),
-  }))
   page.typed.clear()
-  return send({ request: { requestId: newUuid(), students }, classList })
+  return send({ request: { requestId: newUuid(), students: entries.map(asSent) }, classList })
 }
+
+const asSent = ({ name, grade, studentCode, username, password }: NewStudent): NewStudent => ({
+  name,
+  grade,
+  ...(studentCode && { studentCode }),
+  ...(username && { username }),
+  ...(password && { password }),
+})
+
+/** After a lost answer the same file may be chosen again, or the same student typed: they must not be created twice. */
+const isSame = (some: readonly NewStudent[], others: readonly NewStudent[]) =>
+  JSON.stringify(some.map(asSent)) === JSON.stringify(others.map(asSent))
 
 /** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
 async function send(batch: Batch, again = at['retry-create']) {
+  let made: { own: typeof page; handedOut?: typeof page.credentials; n: number } | undefined
   await changing(async say => {
     const own = page
     own.batch = batch
@@ -85,14 +90,10 @@ async function send(batch: Batch, again = at['retry-create']) {
       let isHandedOut = false
       holdStill(fieldInUse(), () => {
         isHandedOut = showCredentials(answer.students)
-        if (!batch.classList) emptyForm()
-        else if (batch.classList === own.classList) forgetFile()
+        if (!batch.classList) emptyForm(isSame(batch.request.students, [typedStudent()]))
+        else if (isSame(batch.request.students, own.classList.students)) forgetFile()
       })
-      await search()
-      if (!isHandedOut) return say(words.duplicateRequest, 'error')
-      if (own.credentials.length === 0 || own.credentials === own.saved) return // while the list was loading
-      say(fill(words.saved, { n }))
-      lookAtCredentials()
+      made = { own, handedOut: isHandedOut ? own.credentials : undefined, n }
     } catch (failure) {
       if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
@@ -100,7 +101,7 @@ async function send(batch: Batch, again = at['retry-create']) {
       const [{ name }] = batch.request.students
       if (!batch.classList) return staff.fail(failure, text => say(labelled(name, text), 'error'))
       const taken = failure instanceof ServiceFailure ? takenRows(failure.said.taken) : []
-      if (!taken.length || batch.classList !== own.classList) throw failure
+      if (!taken.length || !isSame(batch.request.students, own.classList.students)) throw failure
       showClass({ ...own.classList, problems: taken })
       say('')
       if (fieldInUse()) return
@@ -110,12 +111,21 @@ async function send(batch: Batch, again = at['retry-create']) {
     }
   })
   if (page.batch && !fieldInUse()) again.focus()
+  if (!made) return
+  // The next student need not wait for the list.
+  const { own, handedOut, n } = made
+  await search()
+  if (own !== page || own.isChanging) return
+  if (!handedOut) return staff.say(words.duplicateRequest, 'error')
+  if (own.credentials !== handedOut || handedOut === own.saved) return // while the list was loading
+  staff.say(fill(words.saved, { n }))
+  lookAtCredentials()
 }
 
 /** Whoever types the next student already keeps that, and the class, which is mostly the same. */
-function emptyForm() {
+function emptyForm(isCreated: boolean) {
   const fields = [...at['add-form'].elements]
-  if (!fields.some(field => page.typed.has(field))) return at['add-form'].reset()
+  if (isCreated || !fields.some(field => page.typed.has(field))) return at['add-form'].reset()
   for (const field of fields) if (field instanceof HTMLInputElement && !page.typed.has(field)) field.value = ''
 }
 
