@@ -23,7 +23,7 @@ describe.each(pages)('$file', ({ file, template, lang }) => {
     expect(await page.getAttribute('html', 'lang')).toBe(lang)
     expect(await page.evaluate(() => document.documentElement.translate)).toBe(false)
     expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(320)
-    expect(await page.evaluate(() => document.fonts.check('700 20px "Baloo 2"'))).toBe(true)
+    await expect.poll(() => page.evaluate(() => document.fonts.check('700 20px "Baloo 2"'))).toBe(true)
     await expectAccessible(page)
   })
 })

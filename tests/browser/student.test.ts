@@ -92,7 +92,8 @@ test('whoever was let in isn’t asked again while the game loads', async ({ pag
   const enter = async () => {
     await page.fill('#student-username', asha.username)
     await page.fill('#student-password', asha.pin)
-    await Promise.all([page.waitForRequest(/\/\?lang=hi$/), page.click('#username-submit')])
+    // The page may fetch the game before, while people type.
+    await Promise.all([page.waitForRequest(asked => asked.isNavigationRequest()), page.click('#username-submit')])
     expect(await page.isDisabled('#username-submit')).toBe(true)
   }
   await enter()
