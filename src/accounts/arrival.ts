@@ -1,20 +1,14 @@
-import { h, speak, write } from '../common/dom'
+import { h, write } from '../common/dom'
 import { incomplete, loadAgain, loading, lostScripts, whileLoading } from '../common/incomplete'
 import { store } from '../common/storage'
-import { gameLanguage } from './language'
+import { gameLanguage, speakAtOnce } from './language'
 import { keptAccount } from './link/identity'
 import { mark } from './status'
 
 // Runs before the page is drawn, so that it opens as it will stay: who played here last decides what it begins with.
 const player = keptAccount()
 document.documentElement.dataset.player = player?.role ?? 'unknown'
-// On a slow line the other scripts come many seconds after the page: it speaks its visitor's language until then, too.
-const speakOwn = () => {
-  const lang = gameLanguage()
-  speak(lang)
-  ;(document.getElementById('language') as HTMLSelectElement).value = lang
-}
-document.addEventListener('readystatechange', speakOwn, { once: true })
+speakAtOnce(gameLanguage, '#language')
 
 const lost = lostScripts()
 // The button that starts the game tells that it still loads: in sight wherever the page stands, and nothing moves.

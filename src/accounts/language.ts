@@ -13,6 +13,16 @@ export function gameLanguage(): Lang {
 /** What an account page begins in. */
 export const addressLanguage = (): Lang => (new URLSearchParams(location.search).get('lang') === 'en' ? 'en' : 'hi')
 
+/** On a slow line a page's other scripts come many seconds after it: it speaks its visitor's language until then, too. */
+export function speakAtOnce(language: () => Lang, select: string): void {
+  const speakOwn = () => {
+    const lang = language()
+    speak(lang)
+    ;(document.querySelector(select) as HTMLSelectElement).value = lang
+  }
+  document.addEventListener('readystatechange', speakOwn, { once: true })
+}
+
 /** The page speaks the language that its address names; the select changes both. */
 export function followLanguage(select: HTMLSelectElement): void {
   const change = (lang: Lang) => {

@@ -1,16 +1,11 @@
-import { h, speak } from '../common/dom'
+import { h } from '../common/dom'
 import { incomplete, loadAgain, lostScripts } from '../common/incomplete'
-import { addressLanguage } from './language'
+import { addressLanguage, speakAtOnce } from './language'
 import { mark } from './status'
 
 // Runs before an account page is drawn. On a slow line the page's other scripts come seconds later, or never.
 
-const speakOwn = () => {
-  const lang = addressLanguage()
-  speak(lang)
-  ;(document.querySelector('.language') as HTMLSelectElement).value = lang
-}
-document.addEventListener('readystatechange', speakOwn, { once: true })
+speakAtOnce(addressLanguage, '.language')
 
 const lost = lostScripts()
 addEventListener('DOMContentLoaded', () => {

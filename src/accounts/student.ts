@@ -156,14 +156,14 @@ function apply(session: Received<'GET me'>) {
   sendWaiting()
 }
 
-/** Whoever's results are being sent, by all that is under way for them. */
-let isSending: AbortController | undefined
+/** The work, as above, to which the sending of waiting results belongs. */
+let sendingIn: AbortController | undefined
 
 /** Sends what the learner's last games left on this device, and lists it once it has arrived. */
 async function sendWaiting() {
   const own = work
-  if (!learner || isSending === own) return
-  isSending = own
+  if (!learner || sendingIn === own) return
+  sendingIn = own
   const waits = (text: Pair) => {
     const { length: n } = waitingOf(learner ?? {})
     const [hi, en] = fill(text, { n })
@@ -176,7 +176,7 @@ async function sendWaiting() {
   clearTimeout(telling)
   if (own !== work) return
   waits(pending)
-  isSending = undefined
+  sendingIn = undefined
   if (arrived) list.renew(own.signal).catch(fail)
 }
 

@@ -25,14 +25,15 @@ export const keptLeaver = (): Identity | undefined => stored<Kept>(identityKey, 
 export const endsElsewhere = (account: Identity, { key, newValue }: StorageEvent): boolean =>
   key === identityKey && newValue !== null && !isOf(JSON.parse(newValue), account)
 
+const inTurn = async (work: () => unknown) => navigator.locks?.request('vondra-last-results', work).catch(() => {}) // forbidden, like all that a device keeps
+
 /** Has the device's other pages wait until then before they finish a sign-out: results may still be leaving. */
-export const holdSignOut = async (until?: Promise<unknown>): Promise<unknown> =>
-  navigator.locks?.request('vondra-last-results', () => until).catch(() => {}) // forbidden, like all that a device keeps
+export const holdSignOut = (until: Promise<unknown>): unknown => inTurn(() => until)
 
 /** Fails as long as the service can't be told. A page that is going can't wait for others. */
 export async function finishSignOut(identity = keptLeaver(), atOnce = false): Promise<void> {
   if (!identity) return
-  if (!atOnce) await holdSignOut()
+  if (!atOnce) await inTurn(() => {})
   await ask('POST logout', {}, { identity, keepalive: true, timeout: patience.usual }).catch(
     (failure: ServiceFailure) => {
       if (failure.status !== 409) throw failure // else someone has signed in since, and stays so

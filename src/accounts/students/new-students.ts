@@ -73,9 +73,9 @@ const isSame = (some: readonly NewStudent[], others: readonly NewStudent[]) =>
 
 /** Sends a batch, or sends it again: the service carries it out once, whatever happened to its answer. */
 async function send(batch: Batch, again = at['retry-create']) {
-  let made: { own: typeof page; handedOut?: typeof page.credentials; n: number } | undefined
+  const own = page
+  let made: { handedOut?: typeof page.credentials; n: number } | undefined
   await changing(async say => {
-    const own = page
     own.batch = batch
     say(words.saving)
     // The service prolongs the access as it begins: the page must not close before the PINs have come.
@@ -87,13 +87,11 @@ async function send(batch: Batch, again = at['retry-create']) {
       staff.check() // so that there is time to save them
       takeSchoolCode(answer)
       const n = Array.isArray(answer.students) ? answer.students.length : 0
-      let isHandedOut = false
       holdStill(fieldInUse(), () => {
-        isHandedOut = showCredentials(answer.students)
+        made = { handedOut: showCredentials(answer.students) ? own.credentials : undefined, n }
         if (!batch.classList) emptyForm(isSame(batch.request.students, [typedStudent()]))
         else if (isSame(batch.request.students, own.classList.students)) forgetFile()
       })
-      made = { own, handedOut: isHandedOut ? own.credentials : undefined, n }
     } catch (failure) {
       if (isUncertain(failure)) return say(words.pendingRequest, 'error')
       own.batch = undefined
@@ -113,7 +111,7 @@ async function send(batch: Batch, again = at['retry-create']) {
   if (page.batch && !fieldInUse()) again.focus()
   if (!made) return
   // The next student need not wait for the list.
-  const { own, handedOut, n } = made
+  const { handedOut, n } = made
   await search()
   if (own !== page || own.isChanging) return
   if (!handedOut) return staff.say(words.duplicateRequest, 'error')
