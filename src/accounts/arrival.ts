@@ -22,8 +22,9 @@ whileLoading(() => {
 addEventListener('DOMContentLoaded', () => {
   if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
   const isWhole = globalThis.SchoolGame && globalThis.VondraGame
-  if (isWhole && ![...document.scripts].some(({ src }) => lost.has(src))) return
-  const line = h('p', { className: 'status' }, h('span', {}, incomplete), ' ', loadAgain())
+  const missing = lost()
+  if (isWhole && !missing.length) return
+  const line = h('p', { className: 'status' }, h('span', {}, incomplete), ' ', loadAgain(missing))
   mark(line, 'error')
   document.getElementById('home')?.prepend(line)
 })
@@ -31,7 +32,7 @@ addEventListener('DOMContentLoaded', () => {
 /** Whoever has to sign in first need not wait for the game. The page's head asks already, before all its scripts. */
 async function meet() {
   const answer = await fetch('/api/school/me')
-  await answer.text() // unread, it would hold its connection
+  await answer.json() // unread, it would hold its connection; a login portal's page fails here
   if (answer.status !== 401 || keptAccount()) return // in another tab someone may have signed in meanwhile
   const lang = gameLanguage()
   store('vondra:language', lang)

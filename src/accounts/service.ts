@@ -44,7 +44,7 @@ export type Sending = {
   signal?: AbortSignal
 }
 
-/** Asks the school service. An answer without a readable record reads as an empty one. */
+/** Asks the school service. What others on the line answer in its place counts as no answer. */
 export async function ask<Name extends RouteName>(
   route: Name,
   request: Request<Name>,
@@ -89,7 +89,7 @@ export async function exchange<Name extends RouteName>(
       cache: 'no-store',
       signal: ending.signal,
     })
-    const answer = record(await response.text()) // an answer that breaks off is none
+    const answer = record(response, await response.text()) // an answer that breaks off is none
     if (response.ok) return { status: response.status, answer, now: clockOf(response, performance.now() - begun) }
     const said = isRecord(answer.error) ? answer.error : {}
     throw new ServiceFailure(
@@ -133,11 +133,19 @@ function sent(method: string, path: string, rest: object) {
   return { method, url: query ? `${path}?${query}` : path }
 }
 
-function record(text: string): Record<string, unknown> {
+/**
+ * What the service says. Login portals and filters answer any address with a page of their own, whatever its status and
+ * type; proxies may drop the type of a real answer.
+ */
+function record({ ok, status, headers }: Response, text: string): Record<string, unknown> {
   try {
     const value = JSON.parse(text)
-    return isRecord(value) ? value : {}
+    if (isRecord(value)) return value
   } catch {
-    return {}
+    // not what the service writes
   }
+  const isBare = !ok && !text && headers.get('content-type')?.includes('json')
+  const isFromBefore = status >= 502 && status <= 504 // the web server before it tells that the service is down
+  if (status === 204 || isBare || isFromBefore) return {}
+  throw new TypeError('Someone else answered')
 }

@@ -50,17 +50,37 @@ test.each([
   [new QueueFailure('QUEUE_CORRUPT'), { stuck: 'corruptQueue' }],
 ])('a failed upload: %o means %o', (failure, meaning) => expect(verdict(failure)).toEqual(meaning))
 
-test('an answer that breaks off is no answer; a whole one that is no record is an empty one', async () => {
-  const half = new ReadableStream({
+const halfAnswer = () =>
+  new ReadableStream({
     start(stream) {
       stream.enqueue(new TextEncoder().encode('{"role":"school",'))
       stream.error(new TypeError('the connection is gone'))
     },
   })
-  vi.stubGlobal('fetch', async () => new Response(half))
-  await expect(ask('GET me', {})).rejects.toMatchObject({ reason: 'network' })
-  vi.stubGlobal('fetch', async () => new Response('<p>Welcome</p>'))
-  expect(await ask('GET me', {})).toEqual({})
+const html = '<!doctype html><title>Sign in to this Wi-Fi</title>'
+const [asJson, asHtml] = ['application/json', 'text/html'].map(type => ({ 'content-type': type, 'retry-after': '60' }))
+const noAnswer = { reason: 'network', status: undefined }
+const isDown = { reason: 'refused', status: 503, code: undefined, retryAfter: 60 }
+
+test.each([
+  ['one that breaks off', halfAnswer(), 200, asJson, noAnswer],
+  ['a login portal’s page', html, 200, asHtml, noAnswer],
+  ['one that says it were JSON', html, 200, asJson, noAnswer],
+  ['an empty one', '', 200, {}, noAnswer],
+  ['a plain text', 'Blocked', 403, {}, noAnswer],
+  ['a filter’s page', html, 401, asHtml, noAnswer],
+  ['an empty refusal without a type', '', 409, {}, noAnswer],
+  ['a portal’s own status', html, 511, asHtml, noAnswer],
+  ['the web server’s page while the service is down', html, 503, asHtml, isDown],
+  ['an empty refusal of the service’s type', '', 403, asJson, { reason: 'refused', status: 403, code: undefined }],
+  ['a refusal whose type is lost', '{"error":{"code":"VALIDATION"}}', 400, {}, { status: 400, code: 'VALIDATION' }],
+  ['an answer whose type is changed', '{"role":"school"}', 200, asHtml, { role: 'school' }],
+  ['a success without a body', null, 204, {}, {}],
+])('what comes in answer is read as what it is: %s', async (_, body, status, headers, meaning) => {
+  vi.stubGlobal('fetch', async () => new Response(body, { status, headers }))
+  const outcome = await ask('GET me', {}).catch(failure => failure)
+  expect(outcome instanceof ServiceFailure).toBe('reason' in meaning || 'code' in meaning)
+  expect(outcome).toMatchObject(meaning)
   vi.unstubAllGlobals()
 })
 

@@ -66,6 +66,9 @@ const waiting = (page: Page) =>
     ),
   )
 
+/** What a login portal or a filter answers in the service's place. */
+const someonesPage = (status: number) => ({ status, contentType: 'text/html', body: '<h1>Sign in to this Wi-Fi</h1>' })
+
 const ids = (played: { attemptId: string }[]) => played.map(({ attemptId }) => attemptId)
 
 test('a finished game reaches the account, and the header tells whose it is', async ({ device, site }) => {
@@ -164,6 +167,7 @@ test.for([
     { status: 201, json: { ok: true, attemptId: 'another' } },
     [{ queued: true, blocked: false }, { queued: true }],
   ],
+  ['that isn’t the service’s', someonesPage(403), [{ queued: true, blocked: false }, { queued: true }]],
   [
     'that refuses one game',
     { status: 400, json: { error: { code: 'VALIDATION' } } },
@@ -256,6 +260,7 @@ test('while nothing gets through, no result is said to wait unless one does', as
 test.for([
   ['the service itself says so', { status: 503, json: {} }],
   ['the web server before it says so', { status: 502, body: '' }],
+  ['a login portal answers', someonesPage(200)],
 ] as const)(
   'a page opened while the service is away plays on with the remembered account: %s',
   async ([, answer], { device }) => {
@@ -313,20 +318,26 @@ test('another account in the same browser gets nobody else’s games, and stays 
   expect(ids(attempts)).toEqual(ids(saved))
 })
 
-test('a sign-out that fails forgets the account here, and is done when the page comes back', async ({ device }) => {
-  await signUp(device, 'leaving')
-  const page = await openGame(device)
-  await handleNext(device, '**/api/school/logout', route => route.abort())
-  await page.click('#schoolLogout')
-  // Beside the button, wherever that stands: the status line is out of sight for a learner.
-  await expect.poll(() => page.textContent('#identity')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
-  expect(await page.textContent('#schoolResultsLink')).toBe('मेरे परिणाम')
-  expect(await page.evaluate(() => localStorage['vondra:school-session'])).not.toContain('मीरा')
-  expect(await refusal(page)).toBe('AUTH_REQUIRED')
-  await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
-  await page.waitForURL('**/school?accountType=individual&lang=hi')
-  expect((await device.request.get('/api/school/me')).status()).toBe(401)
-})
+test.for([
+  ['for want of an answer', (route: Route) => route.abort()],
+  ['at a login portal', (route: Route) => route.fulfill(someonesPage(200))],
+] as const)(
+  'a sign-out that fails %s forgets the account here, and is done when the page comes back',
+  async ([name, answer], { device }) => {
+    await signUp(device, `leaving-${name.length}`)
+    const page = await openGame(device)
+    await handleNext(device, '**/api/school/logout', answer)
+    await page.click('#schoolLogout')
+    // Beside the button, wherever that stands: the status line is out of sight for a learner.
+    await expect.poll(() => page.textContent('#identity')).toContain('सर्वर पर बाहर निकलने की पुष्टि नहीं हुई')
+    expect(await page.textContent('#schoolResultsLink')).toBe('मेरे परिणाम')
+    expect(await page.evaluate(() => localStorage['vondra:school-session'])).not.toContain('मीरा')
+    expect(await refusal(page)).toBe('AUTH_REQUIRED')
+    await page.evaluate(() => dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true })))
+    await page.waitForURL('**/school?accountType=individual&lang=hi')
+    expect((await device.request.get('/api/school/me')).status()).toBe(401)
+  },
+)
 
 test.for([
   ['/student', '#student-login'],

@@ -135,7 +135,7 @@ function enrol({ store }: Site, count: number) {
     )
 }
 
-test('a new PIN stays on show when a filter turns the game away in another tab', async ({ roster, device }) => {
+test('a new PIN stays on show when the service turns the game away in another tab', async ({ roster, device }) => {
   await roster.fill('#add-name', 'आशा')
   await roster.selectOption('#add-grade', '4')
   await press(roster, '#add-button')
@@ -144,7 +144,7 @@ test('a new PIN stays on show when a filter turns the game away in another tab',
   await game.goto('/')
   expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
   const isForgotten = await expectPlayer(roster)
-  await game.route('**/api/school/me', route => route.fulfill({ status: 403, body: 'Blocked' }))
+  await game.route('**/api/school/me', route => route.fulfill({ status: 403, json: {} }))
   await game.reload()
   await isForgotten()
   expect(await roster.isVisible('#credentials-panel')).toBe(true)
