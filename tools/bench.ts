@@ -43,7 +43,7 @@ async function measurePageWeight(site: Site, browser: Browser, signedIn: Browser
   line.close()
   const kb = (size: number) => `${(size / 1000).toFixed(1)} KB`
   console.log(`Game page, first visit until the form can be used: ${kb(form)} travel, at most 310 KB wanted`)
-  console.log(`Game page, first visit in all: ${kb(first)} travel, at most 600 KB wanted`)
+  console.log(`Game page, first visit in all: ${kb(first)} travel, at most 605 KB wanted`)
   console.log(`Game page, next visit: ${kb(again)} travel`)
 }
 

@@ -123,9 +123,12 @@ async function copied(folder: string): Promise<Files> {
   return new Map(await Promise.all(files.map(async file => [nameIn(folder, file), await readFile(file)] as const)))
 }
 
-/** A page takes what it needs later out of its templates, in which nothing is fetched. */
+/**
+ * Others on the line add scripts of theirs, so the page's own are marked. A page takes what it needs later out of its
+ * templates, in which nothing is fetched.
+ */
 function scriptTag(script: string) {
-  const tag = `<script src="${publishedName(script)}.js"${firstScripts.includes(script) ? '' : ' defer'}></script>`
+  const tag = `<script src="${publishedName(script)}.js" data-own${firstScripts.includes(script) ? '' : ' defer'}></script>`
   return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
 }
 

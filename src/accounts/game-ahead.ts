@@ -1,4 +1,5 @@
 import { pageLang } from '../common/dom'
+import { ownScripts } from '../common/incomplete'
 import { patience } from './protocol'
 
 // While people type, the game can come: what its form needs, one file after the other, so that the line stays free.
@@ -26,9 +27,9 @@ async function bring(signal: AbortSignal) {
   await document.fonts.ready
   const read = async (address: string) => (await fetch(address, { signal, priority: 'low' })).text()
   const game = new DOMParser().parseFromString(await read(`/?lang=${pageLang()}`), 'text/html')
-  for (const { src } of game.scripts) {
+  for (const address of ownScripts(game)) {
     if (!isWanted) return
-    file = read(src)
+    file = read(address)
     await file
   }
 }

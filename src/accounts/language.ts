@@ -18,7 +18,8 @@ export function speakAtOnce(language: () => Lang, select: string): void {
   const speakOwn = () => {
     const lang = language()
     speak(lang)
-    ;(document.querySelector(select) as HTMLSelectElement).value = lang
+    // A page that is left while it still arrives has none.
+    for (const field of document.querySelectorAll<HTMLSelectElement>(select)) field.value = lang
   }
   document.addEventListener('readystatechange', speakOwn, { once: true })
 }

@@ -1,5 +1,5 @@
 import { h } from '../common/dom'
-import { incomplete, loadAgain, lostScripts } from '../common/incomplete'
+import { incomplete, loadAgain, lostScripts, ownScripts } from '../common/incomplete'
 import { addressLanguage, speakAtOnce } from './language'
 import { mark } from './status'
 
@@ -9,11 +9,12 @@ speakAtOnce(addressLanguage, '.language')
 
 const lost = lostScripts()
 addEventListener('DOMContentLoaded', () => {
-  const own = [...document.scripts].pop()
+  const missing = lost()
+  const last = ownScripts().pop()
   const line = document.querySelector<HTMLElement>('main .status')
-  if (!line || !lost.has(own?.src ?? '')) return // without the others it does
+  if (!line || !missing.some(address => address === last)) return // without the others it does
   mark(line, 'error')
-  line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain())
+  line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain(missing))
 })
 
 /** Without them the service forgets at once who signed in. */

@@ -1,5 +1,5 @@
 import { pageLang } from '../common/dom'
-import { incomplete, loadAgain, loading, whileLoading } from '../common/incomplete'
+import { incomplete, loadAgain, loading, lostScripts, whileLoading } from '../common/incomplete'
 import { say } from '../common/text'
 
 // Runs before anything else of the app: begins its bank, and leads to the language that the learner chose.
@@ -55,6 +55,7 @@ function start() {
 
 globalThis.MATH_CLASSES = Object.create(null)
 
+const lost = lostScripts()
 /** Where the app will stand; until then the page has nothing but its name. */
 const place = () => document.getElementById('main')
 whileLoading(() => place()?.append(say(loading, pageLang())))
@@ -62,7 +63,7 @@ addEventListener('DOMContentLoaded', () => {
   if (document.querySelector('#nav a')) return // the app is there
   const line = place()
   if (line?.textContent === say(loading, pageLang())) line.textContent = ''
-  line?.append(line.textContent ? '' : say(incomplete, pageLang()), ' ', loadAgain())
+  line?.append(line.textContent ? '' : say(incomplete, pageLang()), ' ', loadAgain(lost()))
 })
 
 start()

@@ -1,6 +1,8 @@
+import { readFileSync } from 'node:fs'
 import type { Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { handleNext, password, signUp, test } from './visit'
+import type { Site } from '../../tools/site'
+import { handleNext, meddle, password, sendPart, signUp, test } from './visit'
 
 // A device where nobody has signed in yet, on a slow line.
 
@@ -59,20 +61,71 @@ test.for([
   ['/school?lang=en', ['school'], 'lost', '#schoolForm'],
   ['/student?lang=en', ['student'], 'damaged', '#student-login'],
   ['/?lang=en', ['vondra'], 'damaged', '[data-screen] #start'],
+  ['/?lang=en', ['vondra'], 'empty', '[data-screen] #start'],
   ['/?lang=en', ['school-game', 'vondra'], 'lost', '[data-screen] #start'],
   ['/earlier-app/english.html', ['app'], 'damaged', '#nav a'],
   ['/earlier-app/english.html', ['sound', 'app'], 'lost', '#nav a'],
-] as const)('when of %s %s come %s, a press loads it again', async ([address, names, how, ready], { device }) => {
-  if (address.startsWith('/?')) await signUp(device, `player-${how}`)
-  const page = await device.newPage()
-  const part = { contentType: 'text/javascript', body: '"use strict";(()=>{' }
-  const lose = (route: Route) => (how === 'lost' ? route.abort() : route.fulfill(part))
-  for (const name of names) await handleNext(page, `**/${name}.js?*`, lose)
+] as const)('when of %s %s come %s, a press loads it again', async ([address, names, how, ready], { keeper, site }) => {
+  if (address.startsWith('/?')) await signUp(keeper, `player-${how}`)
+  const page = await keeper.newPage()
+  const expected = new Set(names.map(name => `${name}.js`))
+  // The browser keeps what came as if whole.
+  const mend = meddle(site, (path, response) => {
+    const isWanted = expected.delete(/([\w-]+\.js)\?/.exec(path)?.[1] ?? '')
+    if (!isWanted) return false
+    if (how !== 'lost') return sendPart(response, how === 'empty' ? '' : undefined)
+    response.writeHead(403).end()
+    return true
+  })
   await page.goto(address)
   await page.getByText('This page did not load completely.').waitFor()
   expect(await page.isVisible(ready)).toBe(false)
   await page.click('text=Load again')
   await page.waitForSelector(ready)
+  mend()
+})
+
+test('a page that is left while it still arrives fails at nothing', async ({ page, site }) => {
+  const [head] = (await (await page.request.get('/')).text()).split('</head>')
+  const mend = meddle(site, (path, response) => {
+    if (path !== '/') return false
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).write(head)
+    return true
+  })
+  await page.goto('/', { waitUntil: 'commit' })
+  await page.waitForURL('**/school?*')
+  mend()
+})
+
+/** Antivirus programs, providers and web hosts add scripts to the pages that pass them; none of these comes. */
+const addScripts = (site: Site) =>
+  meddle(site, (address, response) => {
+    const [, name] = /^\/(school|student|)(\?|$)/.exec(address) ?? []
+    if (name === undefined) return false
+    const added = ['https://ads.example/a.js', '/filter.js?v=1.2'].map(src => `<script src="${src}"></script>`).join('')
+    const page = readFileSync(`dist/${name || 'index'}.html`, 'utf8')
+    response.writeHead(200, { 'content-type': 'text/html', 'content-security-policy': "script-src 'self'" })
+    response.end(page.replace('<head>', `<head>${added}`).replace('</body>', `${added}</body>`))
+    return true
+  })
+
+test('scripts that others add to a page count for nothing, and hide no loss', async ({ device, site }) => {
+  const mend = addScripts(site)
+  const page = await device.newPage()
+  const lost = page.getByText('This page did not load completely.')
+  for (const name of ['school', 'student']) {
+    await handleNext(page, `**/${name}.js?*`, route => route.abort())
+    await page.goto(`/${name}?lang=en`)
+    await lost.waitFor()
+  }
+  await signUp(device, 'added')
+  await page.goto('/?lang=en')
+  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await lost.count()).toBe(0)
+  await handleNext(page, '**/figures-game.js?*', route => route.abort())
+  await page.reload()
+  await lost.waitFor()
+  mend()
 })
 
 test('where cookies are forbidden, both sign-in pages say so', async ({ device }) => {
@@ -119,7 +172,9 @@ describe('while people type', () => {
     '/school': ['#accountEmail', '#accountPassword', '#submitForm'],
     '/student': ['#student-username', '#student-password', '#username-submit'],
   }
-  test.for(Object.entries(enter))('on %s, the game comes', async ([path, [name, secret, button]], { page, site }) => {
+  test.for(Object.entries(enter))('on %s, the game comes', async ([path, [name, secret, button]], { device, site }) => {
+    const mend = addScripts(site)
+    const page = await device.newPage()
     const username = `typing${path.slice(1)}`
     await site.school({ name: 'Neem School', username, password })
     await page.goto(path, { waitUntil: 'networkidle' })
@@ -135,6 +190,7 @@ describe('while people type', () => {
     const needed = scripts.slice(0, scripts.indexOf('/vondra.js') + 1)
     expect(needed.length).toBeGreaterThan(15)
     expect(needed.filter(script => site.log.some(line => line.includes(` ${script} `)))).toEqual([])
+    mend()
   })
 
   test('nothing comes to a browser that asks to save data', async ({ page, site }) => {

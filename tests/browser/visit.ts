@@ -62,9 +62,9 @@ export function sendFilterPage(response: ServerResponse) {
 }
 
 /** What begins like the file, and ends as if that were all. */
-export function sendPart(response: ServerResponse) {
+export function sendPart(response: ServerResponse, part = '"use strict";(()=>{') {
   const headers = { 'content-type': 'text/javascript', 'cache-control': 'max-age=31536000, immutable' }
-  response.writeHead(200, headers).end('"use strict";(()=>{')
+  response.writeHead(200, headers).end(part)
   return true
 }
 

@@ -1,5 +1,5 @@
 import { type Advice, type Lang, type Pair, say } from '../../common/text'
-import { isWhole } from '../../common/whole'
+import { isWhole, sizeOf } from '../../common/whole'
 import { Cancelled } from '../progress'
 
 // The files that only papers and reports need, the largest of the site. A page names each of them with its version, so it
@@ -95,17 +95,6 @@ export async function bring(files: readonly string[], lang: Lang, signal?: Abort
 const wayTo = async (file: string): Promise<RequestCache> => {
   const isKept = await globalThis.caches?.match(addressOf(file)).catch(() => undefined)
   return isKept ? 'default' : 'force-cache'
-}
-
-/** How many bytes come until a file ends; `hear` is called at each part. */
-async function sizeOf({ body }: Response, hear: () => void) {
-  const reader = body?.getReader()
-  let size = 0
-  for (let part = await reader?.read(); part?.value; part = await reader?.read()) {
-    size += part.value.length
-    hear()
-  }
-  return size
 }
 
 /** The old one would open the old page once more. */
