@@ -1,5 +1,6 @@
 import type { NewStudent, Taken } from '../protocol'
 import { hasItsLetters, mostStudents, studentProblems, tidyCode } from '../rules'
+import { isGarbled, spoiltIds } from './spoilt'
 import type { problems } from './student-words'
 
 // A class list as teachers keep it: a CSV file with a name and a class in each row.
@@ -22,7 +23,10 @@ export async function readClassList(file: File): Promise<ClassList> {
   }
 }
 
-/** The rows that hold anything. Quotes enclose whole cells; a file with stray ones is refused. */
+/**
+ * The rows that hold anything, up to their last filled cell: spreadsheets add empty ones, or leave them out. Quotes
+ * enclose whole cells; a file with stray ones is refused.
+ */
 export function parseCsv(text: string): string[][] {
   const rows: string[][] = []
   let row: string[] = []
@@ -35,7 +39,8 @@ export function parseCsv(text: string): string[][] {
   }
   const endRow = () => {
     endCell()
-    if (row.some(each => each.trim())) rows.push(row)
+    while (row.length && !row[row.length - 1].trim()) row.pop()
+    if (row.length) rows.push(row)
     row = []
   }
   for (let at = 0; at < text.length; at++) {
@@ -75,29 +80,35 @@ const columnOf = new Map<string, keyof NewStudent>([
 export function checked([header = [], ...rows]: string[][]): ClassList {
   const columns = header.map(name => columnOf.get(name.trim().toLowerCase()))
   const isHeader = columns.every((column, place) => column && columns.indexOf(column) === place)
+  if (header.some(isGarbled)) return unreadable('invalidCsv')
   if (!isHeader || !columns.includes('name') || !columns.includes('grade')) return unreadable('headers')
   if (!rows.length || rows.length > mostStudents) return unreadable('rowLimit')
 
   const found: Problem[] = []
   const [codes, usernames] = [new Set<string>(), new Set<string>()]
+  const column = (name: keyof NewStudent) => rows.map(cells => (cells[columns.indexOf(name)] ?? '').trim())
+  // The unseen sign behind them in our own files becomes a question mark where one is saved in an old encoding.
+  const ids = (name: keyof NewStudent) => column(name).map(id => tidyCode(id.replace(/\?$/, '')))
+  const [names, classes, rolls, userIds] = [column('name'), column('grade'), ids('studentCode'), ids('username')]
+  const [spoiltRolls, spoiltUserIds] = [spoiltIds(rolls), spoiltIds(userIds)]
   const students = rows.map((cells, place) => {
-    const cell = (column: keyof NewStudent) => (cells[columns.indexOf(column)] ?? '').trim()
-    // The unseen sign behind them in our own files becomes a question mark where one is saved in an old encoding.
-    const id = (column: keyof NewStudent) => tidyCode(cell(column).replace(/\?$/, ''))
+    const spoilt = [spoiltRolls[place], spoiltUserIds[place]]
     const student = {
-      name: cell('name'),
-      grade: tidyCode(cell('grade')),
-      studentCode: id('studentCode').toUpperCase(),
-      username: id('username').toLowerCase(),
+      name: names[place],
+      grade: tidyCode(classes[place]),
+      // Nothing more is to be said of an ID that nobody typed.
+      studentCode: spoilt[0] ? '' : rolls[place].toUpperCase(),
+      username: spoilt[1] ? '' : userIds[place].toLowerCase(),
     }
     const tell = (text: Problem['text']) => found.push({ text, row: rowOf(place) })
-    if (cells.length !== header.length) tell('headers')
+    if (cells.length > header.length) tell('headers')
     for (const problem of studentProblems(student)) tell(problem)
+    for (const problem of spoilt) if (problem) tell(problem)
     if (isRepeated(student.studentCode, codes)) tell('codeDuplicate')
     if (isRepeated(student.username, usernames)) tell('usernameDuplicate')
     return student
   })
-  const lost = students.findIndex(({ name }) => name && !hasItsLetters(name))
+  const lost = students.findIndex(({ name }) => name && (!hasItsLetters(name) || isGarbled(name)))
   if (lost < 0) return { students, problems: found }
   return { students: [], problems: [{ text: 'invalidCsv', row: rowOf(lost) }] }
 }

@@ -22,6 +22,14 @@ export const problems = {
     'Use name, grade and optional studentCode (or roll) and username headers.',
   ],
   rowLimit: ['CSV में 1 से 1,000 विद्यार्थी होने चाहिए।', 'The CSV must contain 1 to 1,000 students.'],
+  idIsDate: [
+    'स्प्रेडशीट ने इस ID को तारीख में बदल दिया। कॉलम का फ़ॉर्मैट “Text” (टेक्स्ट) चुनें और ID फिर से लिखें।',
+    'The spreadsheet turned this ID into a date. Format the column as Text and type it again.',
+  ],
+  idIsNumber: [
+    'स्प्रेडशीट ने इस ID को संख्या मानकर बदल दिया। कॉलम का फ़ॉर्मैट “Text” (टेक्स्ट) चुनें और ID फिर से लिखें।',
+    'The spreadsheet took this ID for a number and changed it. Format the column as Text and type it again.',
+  ],
   codeDuplicate: [
     `इस CSV में विद्यार्थी ID दोहराई गई है। ${acrossSchool[0]}`,
     `This CSV contains a duplicate student ID. ${acrossSchool[1]}`,

@@ -1,0 +1,32 @@
+// What spreadsheets do to a class list by themselves, seen in the file that they save.
+
+const months = [
+  'Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sept?|Oct|Nov|Dec',
+  '(जन(वरी)?|फ़?र(वरी)?|मार्च|अप्रैल|मई|जून|जुल(ाई)?|अग(स्त)?|(सित|नव|दिस)(ंबर|म्बर)?|अक्[टत]ू(बर)?)[॰.]?',
+].join('|')
+const day = '(0?[1-9]|[12]\\d|3[01])'
+const year = '((19|20)\\d\\d)'
+
+/** 5-1 becomes 05-Jan or 05/01/2026, 5-13 becomes May-13, and what is too wide for its column becomes ####. */
+const date = new RegExp(
+  `^(${day}-(${months})(-${year}|-\\d\\d)?|(${months})-\\d\\d|${day}/${day}/(${year}|\\d\\d)|##+)$`,
+)
+/** 123456789012 becomes 1.23457E+11, 12E5 becomes 1.20E+06 and 12E-6 becomes 1.20E-05; but 5E-05 may be class 5 E. */
+const number = /^\d((\.\d+)?e\+|\.\d\de-)\d+$/i
+
+const fullDate = new RegExp(`^${day}-(0?[1-9]|1[0-2])-${year}$`)
+const isPadded = (id: string) => /^\d\d-\d\d-\d{4}$/.test(id)
+
+/**
+ * What a spreadsheet made of each ID of a list, if anything. They must stand as in the file: capitals would hide it.
+ * Where 5-1 becomes 05-01-2026, a school may also write class, roll number and year like that. Then others of the list
+ * show it: 05-13-2026 is no date, and 5-1-2026 would have got its noughts.
+ */
+export function spoiltIds(ids: readonly string[]): ('idIsDate' | 'idIsNumber' | undefined)[] {
+  const areMeant = ids.some(id => isPadded(id) !== fullDate.test(id))
+  const isDate = (id: string) => date.test(id) || (!areMeant && fullDate.test(id))
+  return ids.map(id => (number.test(id) ? 'idIsNumber' : isDate(id) ? 'idIsDate' : undefined))
+}
+
+/** राम reads à¤°à¤¾à¤®, ‡§∞‡§æ‡§Æ or αñ░αñ╛αñ« once a list was opened in an old encoding, and José reads JosÃ©. */
+export const isGarbled = (text: string): boolean => /[àÂÃØ][€¡-¿]|[‡√][¢-ß™-≥]|[αÓ]ñ|ï»¿|Ôªø|∩╗┐/.test(text)
