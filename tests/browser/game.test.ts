@@ -416,6 +416,93 @@ test('after a mistake the marked answers stand beside the rule and the working',
   expect(await page.isVisible('#sound-toggle'), 'the sound can be turned off in a game too').toBe(true)
 })
 
+/** A smartboard as a page sees it: at 100 %, and with ever smaller windows at larger zooms. */
+const boards = [3840, 2560, 1920, 1280].map(width => ({ width, height: (width * 9) / 16 }))
+
+/** At every zoom, letters of these texts take as much of the board as those of a game; nothing lies beside it. */
+async function expectReadable(page: Page, ...texts: string[]) {
+  for (const board of boards) {
+    await page.setViewportSize(board)
+    for (const text of texts) {
+      const size = await page
+        .locator(text)
+        .last()
+        .evaluate(element => getComputedStyle(element).fontSize)
+      expect(Number.parseFloat(size) / board.height, `${text} at ${board.width}`).toBeGreaterThan(0.0275)
+    }
+    expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(board.width)
+  }
+}
+
+test('a class reads tasks, lessons and results from a smartboard as well as the game', async ({ device, page }) => {
+  await signUp(device, 'teacher')
+  await open(page, { grade: '10', chapter: '6' })
+  await page.setViewportSize(boards[2])
+  await openTasks(page)
+  const top = () => page.$eval('#writtenHeading', heading => heading.getBoundingClientRect().top + scrollY)
+  const before = await top()
+  await page.press('#nextActivity', 'Enter')
+  expect(await top(), 'the form stays where it is').toBeCloseTo(before, 0)
+  await page.press('#activityReveal', 'Enter')
+  await expectReadable(page, '#activityPrompt', '#activitySolution')
+  await page.press('#openLesson', 'Enter')
+  await page.waitForSelector('#lesson:not([hidden])')
+  await expectReadable(page, '#lessonText', '#lesson .guide-step')
+  await page.press('#lessonPlay', 'Enter')
+  await expectReadable(page, '#status')
+  for (let place = 0; place < 10; place++) {
+    await answer(page, place > 0)
+    await page.press('#next', 'Enter')
+  }
+  await page.press('#mistakes summary', 'Enter')
+  await expectReadable(page, '#summary', '#mistakes .guide-step')
+  await page.setViewportSize({ width: 1366, height: 650 })
+  const bottom = await page.$eval('#again', button => button.getBoundingClientRect().bottom + scrollY)
+  expect(bottom, 'on a laptop the next game is in sight').toBeLessThanOrEqual(650)
+})
+
+test('worked examples use the width of a smartboard, and fit a phone in large letters', async ({ device, page }) => {
+  await signUp(device, 'explainer')
+  await open(page, { grade: '10' }, '/english')
+  await start(page)
+  await page.press('#guideOpen', 'Enter')
+  await expect.poll(() => page.locator('#guideTabs button').count()).toBe(5)
+  /** The numbers that are cut off, or whose buttons are not round. */
+  const spoilt = () =>
+    page.locator('#guideTabs button').evaluateAll(tabs =>
+      tabs.flatMap(tab => {
+        const { width, height, right } = tab.getBoundingClientRect()
+        const room = tab.closest('[role="dialog"]')?.getBoundingClientRect().right ?? 0
+        const isWhole = tab.scrollHeight <= tab.clientHeight && right < room
+        return isWhole && Math.abs(width - height) < 1 ? [] : tab.textContent
+      }),
+    )
+  for (const board of boards) {
+    await page.setViewportSize(board)
+    const share = await page.locator('[role="dialog"]').evaluate(({ clientWidth }) => clientWidth / innerWidth)
+    expect(share).toBeGreaterThanOrEqual(0.5)
+    const lines = await page.locator('#guideHeading, #guideClose').evaluateAll(texts =>
+      texts.map(text => {
+        const range = document.createRange()
+        range.selectNodeContents(text)
+        return Math.round(range.getBoundingClientRect().height / Number.parseFloat(getComputedStyle(text).lineHeight))
+      }),
+    )
+    expect(lines, `at ${board.width}`).toEqual([1, 1])
+    expect(await spoilt(), `at ${board.width}`).toEqual([])
+    const sign = await page.$eval('#sound-toggle', button => {
+      const { clientWidth, firstElementChild } = button
+      return (firstElementChild?.clientWidth ?? 0) / clientWidth
+    })
+    expect(sign, 'the loudspeaker fills its button').toBeGreaterThan(0.4)
+  }
+  await page.setViewportSize({ width: 360, height: 640 })
+  await page.evaluate(() => {
+    document.documentElement.style.fontSize = '150%'
+  })
+  expect(await spoilt()).toEqual([])
+})
+
 test('the form keeps what belongs together', async ({ device, page }) => {
   await signUp(device, 'chooser')
   await open(page, { grade: '3', chapter: '2', level: 'expert', count: '20' })
