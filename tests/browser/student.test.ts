@@ -228,6 +228,30 @@ describe('games that wait on this device', () => {
       expect(await waiting(page)).toBe(1)
     })
 
+    test.for(['the same child', 'the next one'])(
+      'leave %s signed in who has come since',
+      async (who, { device, page }) => {
+        const last = `again-${who.slice(4, 8).trim()}-`
+        await pressInTime(device, page, last, () => {})
+        const username = who === 'the next one' ? `after-${path.slice(1)}` : last + path.slice(1)
+        const other = await device.newPage()
+        // Nobody knows of a sign-in there yet, but the device will.
+        await other.goto('/student?lang=en')
+        if (who === 'the next one') await signUp(device, username)
+        await other.fill('#student-username', username)
+        await other.fill('#student-password', password)
+        await other.click('#username-submit')
+        await other.waitForURL('/?lang=en')
+        expect(await other.evaluate(() => SchoolGame?.ready)).toBe(true)
+        await page.clock.runFor(10_000)
+        await page.waitForSelector(field)
+        await page.clock.runFor(1000)
+        expect(await isSignedIn(device)).toBe(true)
+        await other.reload()
+        expect(await other.evaluate(() => SchoolGame?.ready)).toBe(true)
+      },
+    )
+
     test('keep nobody signed in who leaves the page', async ({ device, page }) => {
       await pressInTime(device, page, 'leaving-', () => {})
       await page.goto('/download')

@@ -25,15 +25,22 @@ export const keptLeaver = (): Identity | undefined => stored<Kept>(identityKey, 
 export const endsElsewhere = (account: Identity, { key, newValue }: StorageEvent): boolean =>
   key === identityKey && newValue !== null && !isOf(JSON.parse(newValue), account)
 
+/** Whether this account, which left here, has signed in again since. */
+export const isBack = (account: Identity): boolean => {
+  const kept = stored<Kept>(identityKey, {})
+  return kept.id !== undefined && isOf(kept, account)
+}
+
 const inTurn = async (work: () => unknown) => navigator.locks?.request('vondra-last-results', work).catch(() => {}) // forbidden, like all that a device keeps
 
 /** Has the device's other pages wait until then before they finish a sign-out: results may still be leaving. */
 export const holdSignOut = (until: Promise<unknown>): unknown => inTurn(() => until)
 
-/** Fails as long as the service can't be told. A page that is going can't wait for others. */
+/** Once the device keeps who left: fails as long as the service can't be told. A page that is going can't wait for others. */
 export async function finishSignOut(identity = keptLeaver(), atOnce = false): Promise<void> {
   if (!identity) return
   if (!atOnce) await inTurn(() => {})
+  if (isBack(identity)) return // the service could not tell this session from the one before
   await ask('POST logout', {}, { identity, keepalive: true, timeout: patience.usual }).catch(
     (failure: ServiceFailure) => {
       if (failure.status !== 409) throw failure // else someone has signed in since, and stays so

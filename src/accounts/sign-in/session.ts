@@ -2,7 +2,7 @@ import { pageLang } from '../../common/dom'
 import { untilFileIsThere } from '../game-ahead'
 import { deliverLast, waitingOf } from '../link/delivery'
 import { forgetAccount, isVerified, keepHint } from '../link/identity'
-import { finishSignOut, keepLeaver, keptLeaver } from '../link/leaving'
+import { finishSignOut, isBack, keepLeaver, keptLeaver } from '../link/leaving'
 import { isPassword, isRecord, isUsername, longest, shortestPassword, tidyCode } from '../rules'
 import { type Received, ServiceFailure } from '../service'
 import { at, clearMarks, clearPasswords, page, refuse, tell } from './view'
@@ -82,14 +82,16 @@ export function closeSession(text?: Word) {
 
 export const signOut = () =>
   work(async () => {
-    // Whoever leaves or reloads the page meanwhile is not brought back.
     const leaver = holder()
     const leave = () => keepLeaver(leaver)
-    addEventListener('pagehide', leave)
     if (waitingOf(leaver).length) {
       leave() // it takes a while, and a phone may be switched off meanwhile
       await deliverLast(leaver)
+      await finishSignOut(leaver, true)
+      return closeSession(isBack(leaver) ? undefined : 'signedOut')
     }
+    // Whoever leaves or reloads the page meanwhile is not brought back.
+    addEventListener('pagehide', leave)
     // As the page goes, its requests may fail before this is heard: so it stays for that moment.
     await send('POST logout', {}).finally(() => setTimeout(() => removeEventListener('pagehide', leave)))
     leave()

@@ -4,7 +4,7 @@ import { type Advice, fill, type Text } from '../../common/text'
 import { goOnFrom, returnFocus } from '../focus'
 import { failureWords, timeLabel } from '../labels'
 import { followLanguage } from '../language'
-import { forgetAccount } from '../link/identity'
+import { keepSignedIn } from '../link/identity'
 import { endsElsewhere, finishSignOut, keptLeaver } from '../link/leaving'
 import { patience, type Request, type RouteName } from '../protocol'
 import { isLearner, isRecord } from '../rules'
@@ -221,7 +221,7 @@ export function staffFrame(page: StaffPage) {
     try {
       await locking
       const session = await ask('POST reauth', { password }, { signal })
-      if (keptLeaver()) forgetAccount(null) // a sign-out that the service has not heard of is taken back
+      if (keptLeaver()) keepSignedIn(session) // a sign-out that the service has not heard of is taken back
       close('locked', '') // ends a check from before, which would lock the page again
       unlocking.shut = false
       apply(session)
