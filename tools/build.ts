@@ -1,9 +1,9 @@
 import { createHash } from 'node:crypto'
-import { existsSync, statSync } from 'node:fs'
+import { existsSync } from 'node:fs'
 import { readdir, readFile, rm } from 'node:fs/promises'
 import { basename, join, relative, sep } from 'node:path'
 import { promisify } from 'node:util'
-import { brotliCompress, constants, gzip } from 'node:zlib'
+import { brotliCompress, brotliDecompress, constants, gunzip, gzip } from 'node:zlib'
 import * as esbuild from 'esbuild'
 import { timeOf, versionOf } from '../service/versions'
 import type { Lang } from '../src/common/text'
@@ -11,7 +11,7 @@ import { manifest } from '../src/game/manifests'
 import { firstScripts, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { paperFiles, reportFiles } from '../src/papers/pdf/generator'
 import { pdfFonts } from './fonts'
-import { kept, replaceFile } from './kept'
+import { isTimed, kept, replaceFile } from './kept'
 import { pdfGenerator } from './pdf-generator'
 import { sounds } from './sounds'
 import { headingFontLicence, webFonts } from './web-fonts'
@@ -228,21 +228,24 @@ async function publish(site: Files, forVisitors: boolean) {
       const file = join('dist', name)
       const time = timeOf(content)
       const forms = endings.map(ending => name + ending)
-      // A folder that was copied has lost its times, and a compressed file of another time belongs to another content.
-      const isTimed = (path: string) => statSync(path, { throwIfNoEntry: false })?.mtimeMs === time * 1000
-      const isNew = Buffer.compare(old.get(name) ?? text(''), content) !== 0 || !isTimed(file)
-      if (isNew) {
-        await Promise.all(forms.map(form => rm(join('dist', form), { force: true })))
-        await replaceFile(file, content, time)
-      }
-      const isPacked = !isNew && forms.every(form => isTimed(join('dist', form)))
-      if (isPacked || /\.(woff2|png)$/.test(name) || !(forVisitors || content.length < small)) return
+      // A folder that was copied has lost its times.
+      const isThere = Buffer.compare(old.get(name) ?? text(''), content) === 0 && isTimed(file, time)
+      const isPacked = async (form: string) =>
+        isTimed(join('dist', form), time) && (await unpacked(form, old.get(form)))?.equals(content)
+      if (isThere && (await Promise.all(forms.map(isPacked))).every(Boolean)) return
+      await Promise.all(forms.map(form => rm(join('dist', form), { force: true })))
+      if (!isThere) await replaceFile(file, content, time)
+      if (/\.(woff2|png)$/.test(name) || !(forVisitors || content.length < small)) return
       for (const [ending, form] of await compressed(name, content)) await replaceFile(file + ending, form, time)
     }),
   )
   const gone = [...old.keys()].filter(name => !site.has(name.replace(/\.(br|gz)$/, '')))
   await Promise.all(gone.map(name => rm(join('dist', name), { force: true })))
 }
+
+/** What a compressed file holds, unless a power cut has left only a part of it. */
+const unpacked = (name: string, form: Uint8Array = text('')): Promise<Buffer | undefined> =>
+  promisify(name.endsWith('.br') ? brotliDecompress : gunzip)(form).catch(() => undefined)
 
 async function compressed(name: string, content: Uint8Array): Promise<[string, Uint8Array][]> {
   const { BROTLI_PARAM_SIZE_HINT, BROTLI_PARAM_QUALITY } = constants
