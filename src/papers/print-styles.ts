@@ -116,18 +116,18 @@ td {
   display: flow-root; /* a wide one goes below the figure */
   height: 22mm;
   margin-top: 1mm;
-  border: 0.5pt solid #777;
+  border: 0.5pt solid; /* black: of a grey one, which is printed in dots, copies lose much */
 }
 
 .drawing > svg {
   display: block;
-  stroke: #777; /* as dark as the box: a copier may know only black and white */
-  stroke-width: 0.012;
+  stroke: black;
+  stroke-width: 0.014;
 }
 
 .writing {
   height: 1.7em;
-  border-bottom: 0.5pt solid #777;
+  border-bottom: 0.5pt solid;
 }
 
 table {

@@ -135,8 +135,10 @@ test('a drawing to measure has its room on paper, or is left to the notebook', a
   const squares = [...Array(10 + 3).fill('line'), '11 × 4']
   expect(drawn).toEqual([['9.5 × 2.3'], ['12 × 2.3'], ['9.5 × 9', 'line', 'line', 'line'], [], squares])
   expect(words(cells[3])).toContain('Draw it in your notebook.')
-  expect(JSON.stringify(content), 'a black-and-white copy loses light lines').not.toMatch(/"lineColor":"#[89a-f]/)
-  const [plain, wide, both, left, squared] = papers.studentHTML(bundle, bundle.papers[0]).match(/<li>.*/g) ?? []
+  expect(JSON.stringify(content), 'a copy loses grey lines').not.toMatch(/"lineColor":"(?!black)/)
+  const page = papers.studentHTML(bundle, bundle.papers[0])
+  expect(page, 'a copy loses grey lines').not.toMatch(/\.(drawing|writing)[^{}]*{[^}]*#/)
+  const [plain, wide, both, left, squared] = page.match(/<li>.*/g) ?? []
   expect(plain).toContain('class="drawing"></span>')
   expect(wide).toContain('min-width: 12cm; min-height: 2cm')
   expect(both).toMatch(/min-width: 8cm; min-height: 9cm.*class="writing"/)

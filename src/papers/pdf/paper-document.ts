@@ -25,9 +25,9 @@ const fontSize = 10.5
 const room = (sheetWidth - 4) / fontSize
 const halfRoom = (sheetWidth - 14) / 2 / fontSize - 1
 const ink = '#374151'
-/** Dark enough for a copier that knows only black and white. */
-const pencil = { lineWidth: 0.5, lineColor: '#777777' }
-const fine = { ...pencil, lineWidth: 0.3 }
+/** Black: printers make grey of dots, and of a thin line of dots a copy shows only some. Thinner ones would break, too. */
+const pencil = { lineWidth: 0.5, lineColor: 'black' }
+const fine = { ...pencil, lineWidth: 0.4 }
 const noRules = Object.fromEntries(
   ['hLineWidth', 'vLineWidth', 'paddingLeft', 'paddingRight', 'paddingTop', 'paddingBottom'].map(name => [
     name,
@@ -105,7 +105,7 @@ export async function paperDocument(
     defaultStyle: { font: 'Sans', fontSize, lineHeight: 1.06, color: '#17213c' },
     content,
     footer: (page, pages) => ({
-      ...line(`${say.page} ${page} / ${pages}`, { fontSize: 8, color: '#64748b', margin: [28, 6, 28, 0] }),
+      ...line(`${say.page} ${page} / ${pages}`, { fontSize: 8, margin: [28, 6, 28, 0] }),
       alignment: 'right',
     }),
   }
