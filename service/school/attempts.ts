@@ -82,10 +82,11 @@ const sizeOf = (game: ResultPayload) => Buffer.byteLength(JSON.stringify(game)) 
 /** More than anyone plays; without an end, one pupil's forged games would bury those of all others. */
 const mostInDay = 500
 
+/** Games that seem to come from later were stored before the server's clock fell back, and don't count. */
 const hasPlayedEnough = (store: Store, studentId: string, now: number) =>
   store.get(
-    'SELECT 1 FROM attempt WHERE student_id = ? AND created_at > ? LIMIT 1 OFFSET ?',
-    ...[studentId, now - day, mostInDay - 1],
+    'SELECT 1 FROM attempt WHERE student_id = ? AND created_at > ? AND created_at <= ? LIMIT 1 OFFSET ?',
+    ...[studentId, now - day, now, mostInDay - 1],
   ) !== undefined
 
 /** Games send whatever the field held. */

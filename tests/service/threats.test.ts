@@ -281,7 +281,10 @@ describe('a finished game', () => {
     await own.ask('POST register', learner('eager'))
     for (const unlimited of [staff, own])
       await all([...Array(501).keys()], () => unlimited.ask('POST attempts', finishedGame()))
-    later(24 * 60 * minute)
+    const day = 24 * 60 * minute
+    later(-2 * day) // as on a machine that has no battery for its clock
+    await child.ask('POST attempts', finishedGame())
+    later(3 * day)
     await child.ask('POST attempts', finishedGame())
   })
 
