@@ -5,13 +5,17 @@ import type { TestPaper } from '../papers/bundle'
 
 type Papers = readonly Pick<TestPaper, 'questions' | 'uniqueQuestions'>[]
 
-export const papersReady = (papers: Papers, students: number, isKnown: boolean): Text =>
+export const papersReady = (
+  { papers, printing }: { papers: Papers; printing: Text },
+  students: number,
+  isKnown: boolean,
+): Text =>
   fill(
     [
-      '{students} बच्चों के प्रश्नपत्र की PDF तैयार है।{repeats}{again}',
-      'The PDF contains papers for {students} student(s).{repeats}{again}',
+      '{students} बच्चों के प्रश्नपत्र की PDF तैयार है।{printing}{repeats}{again}',
+      'The PDF contains papers for {students} student(s).{printing}{repeats}{again}',
     ],
-    { students, repeats: repeats(papers), again: isKnown ? again : '' },
+    { students, printing, repeats: repeats(papers), again: isKnown ? again : '' },
   )
 
 const again: Text = [

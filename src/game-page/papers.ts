@@ -117,7 +117,7 @@ async function download(answerKey: boolean, paperFormat: string, schoolName: str
     })
     const { seed, isKnown } = last
     if (answerKey) tell(keyReady(seed, isKnown), isKnown ? 'saved' : 'pending')
-    else tell(papersReady(made.papers, students, isKnown), 'saved')
+    else tell(papersReady(made, students, isKnown), 'saved')
     last.isKnown ||= !answerKey
     sound('finish')
   } catch (error) {

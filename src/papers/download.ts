@@ -1,5 +1,5 @@
 import { base64, offerDownload } from '../common/files'
-import { say } from '../common/text'
+import { say, type Text } from '../common/text'
 import type { TestBundle } from './bundle'
 import { answerKeyHTML, combinedHTML, studentHTML } from './html'
 import { report, turn } from './progress'
@@ -13,6 +13,8 @@ export type TestDownload = TestBundle & {
   format: 'pdf' | 'zip'
   answerKey: boolean
   delivery: 'android' | 'browser'
+  /** What whoever prints the file should know. */
+  printing: Text
 }
 
 type Format = TestDownload['format']
@@ -26,6 +28,11 @@ const bridges = {
   zip: { save: 'saveZip', megabytes: 10 },
 } as const
 
+const oneSided: Text = [
+  ' इन्हें काग़ज़ के एक ही ओर प्रिंट करें, नहीं तो दो बच्चों के प्रश्नपत्र एक ही पन्ने पर आ सकते हैं।',
+  ' Print them on one side of the paper only, or two students’ papers may end up on one sheet.',
+]
+
 /** Makes one file of the papers, or of their answers, and hands it to the device. */
 export async function deliverPapers(bundle: TestBundle, request: TestRequest): Promise<TestDownload> {
   const format: Format = request.format === 'zip' ? 'zip' : 'pdf'
@@ -35,7 +42,8 @@ export async function deliverPapers(bundle: TestBundle, request: TestRequest): P
   const filename = nameOf(bundle.meta, format, answerKey)
   const delivery = await deliver(file, filename, bundle.meta, format)
   report(request, 'complete', 1, 1, { filename })
-  return { ...bundle, filename, bytes: file.size, fileCount: pages?.length ?? 1, format, answerKey, delivery }
+  const printing = answerKey || bundle.papers.length === 1 ? '' : oneSided
+  return { ...bundle, filename, bytes: file.size, fileCount: pages?.length ?? 1, format, answerKey, delivery, printing }
 }
 
 async function htmlPages(bundle: TestBundle, request: TestRequest) {

@@ -926,7 +926,7 @@ const notePapers = (page: Page) =>
       document.body.dataset.papers = paperFormat
       document.body.dataset.set = String(seed)
       for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame) // a disabled button loses the focus
-      return { papers: [] }
+      return { papers: [], printing: '' }
     }
     let isThere = Boolean(globalThis.VondraTests)
     const come = () => {

@@ -28,6 +28,18 @@ test.for([
   await says(page, /^1 बच्चों|papers for 1 student/)
 })
 
+test('in Hindi too, only papers of several pupils are to be printed on one side', async ({ device }) => {
+  await signUp(device, 'one-sided')
+  const page = await device.newPage()
+  await openPapers(page, 'hi')
+  await page.fill('#testStudentCount', '2')
+  await page.click('#downloadTests')
+  await says(page, /^2 बच्चों के प्रश्नपत्र की PDF तैयार है। इन्हें काग़ज़ के एक ही ओर प्रिंट करें/)
+  await page.fill('#testStudentCount', '1')
+  await page.click('#downloadTests')
+  await says(page, /^1 बच्चों के प्रश्नपत्र की PDF तैयार है।$/)
+})
+
 /** Takes the next request for a file out of the site's hands. */
 function takeNext({ server: { server } }: Site, file: string) {
   const [answer] = server.listeners('request') as ((...exchange: unknown[]) => void)[]
