@@ -28,5 +28,16 @@ export function spoiltIds(ids: readonly string[]): ('idIsDate' | 'idIsNumber' | 
   return ids.map(id => (number.test(id) ? 'idIsNumber' : isDate(id) ? 'idIsDate' : undefined))
 }
 
-/** राम reads à¤°à¤¾à¤®, ‡§∞‡§æ‡§Æ or αñ░αñ╛αñ« once a list was opened in an old encoding, and José reads JosÃ©. */
-export const isGarbled = (text: string): boolean => /[àÂÃØ][€¡-¿]|[‡√][¢-ß™-≥]|[αÓ]ñ|ï»¿|Ôªø|∩╗┐/.test(text)
+const garbled = new RegExp(
+  [
+    // Opened as Windows-1252. Control signs stand for what it has no letters for.
+    '[àÂÃØ][€ƒ¡-¿]|Ù[¾ˆ„†…]|[áê][¯±¹-»]|â€|ï»¿|[\\x80-\\x9f]',
+    // On a Mac.
+    '[‡√][¢-ß™-≥]|‚Ä|Ôªø',
+    // As for DOS, which spreadsheets suggest when they import a text.
+    'α[ª-ñ]|ΓÇ|Óñ|[│-▓]',
+  ].join('|'),
+)
+
+/** राम reads à¤°à¤¾à¤®, ‡§∞‡§æ‡§Æ or αñ░αñ╛αñ« once a list was opened in an old encoding, and D’Mello reads Dâ€™Mello. */
+export const isGarbled = (text: string): boolean => garbled.test(text)
