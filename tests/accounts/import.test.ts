@@ -60,7 +60,7 @@ const userIds = (...ids: string[]) => texts([header, ...ids.map(id => ['Asha', '
 test.each([
   ['idIsDate', '05-Jan 5-Jan 13-May May-13 05-Jan-26 05-Sept ०५-०१-२०२६ 05-01-2026 13-05-2026 01-02-2003'],
   ['idIsDate', '05/01/2026 5/13/2026 1/2/03 05-जनवरी मई-13 05-फ़र॰ ########'],
-  ['idIsNumber', '1.23457E+11 1.20E+06 1E+11 1.20E-05'],
+  ['idIsNumber', '1.23457E+11 1.20E+06 1E+11 1.20E-05 0.00005'],
 ])('%s: %s', (problem, ids) => {
   for (const id of ids.split(' ')) {
     expect(rolls(id, id), id).toEqual([`2${problem}`, `3${problem}`])

@@ -11,8 +11,8 @@ const year = '((19|20)\\d\\d)'
 const date = new RegExp(
   `^(${day}-(${months})(-${year}|-\\d\\d)?|(${months})-\\d\\d|${day}/${day}/(${year}|\\d\\d)|##+)$`,
 )
-/** 123456789012 becomes 1.23457E+11, 12E5 becomes 1.20E+06 and 12E-6 becomes 1.20E-05; but 5E-05 may be class 5 E. */
-const number = /^\d((\.\d+)?e\+|\.\d\de-)\d+$/i
+/** 123456789012 becomes 1.23457E+11, 12E5 becomes 1.20E+06, and 5E-05, which is class 5 E, 5.00E-05 or 0.00005. */
+const number = /^(\d((\.\d+)?e\+|\.\d\de-)\d+|0\.00\d+)$/i
 
 const fullDate = new RegExp(`^${day}-(0?[1-9]|1[0-2])-${year}$`)
 const isPadded = (id: string) => /^\d\d-\d\d-\d{4}$/.test(id)
