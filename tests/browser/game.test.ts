@@ -450,15 +450,21 @@ test('a class reads tasks, lessons and results from a smartboard as well as the 
   await expectReadable(page, '#lessonText', '#lesson .guide-step')
   await page.press('#lessonPlay', 'Enter')
   await expectReadable(page, '#status')
-  for (let place = 0; place < 10; place++) {
-    await answer(page, place > 0)
-    await page.press('#next', 'Enter')
+  const play = async (mistakes: number) => {
+    for (let place = 0; place < 10; place++) {
+      await answer(page, place >= mistakes)
+      await page.press('#next', 'Enter')
+    }
   }
+  await play(1)
   await page.press('#mistakes summary', 'Enter')
   await expectReadable(page, '#summary', '#mistakes .guide-step')
+  await page.press('#again', 'Enter')
+  await play(0)
+  await page.waitForSelector('#praise:not([hidden])')
   await page.setViewportSize({ width: 1366, height: 650 })
   const bottom = await page.$eval('#again', button => button.getBoundingClientRect().bottom + scrollY)
-  expect(bottom, 'on a laptop the next game is in sight').toBeLessThanOrEqual(650)
+  expect(bottom, 'on a laptop the next game is in sight, under all praise').toBeLessThanOrEqual(650)
 })
 
 test('worked examples use the width of a smartboard, and fit a phone in large letters', async ({ device, page }) => {
