@@ -435,7 +435,7 @@ async function expectReadable(page: Page, ...texts: string[]) {
 }
 
 test('a class reads tasks, lessons and results from a smartboard as well as the game', async ({ device, page }) => {
-  await signUp(device, 'teacher')
+  await signUp(device, 'teacher', 'मीनाक्षी सुंदरराजन')
   await open(page, { grade: '10', chapter: '6' })
   await page.setViewportSize(boards[2])
   await openTasks(page)
