@@ -27,8 +27,8 @@ const openToAll = new Set<RouteName>([
   'POST reset-recovery',
 ])
 
-/** What is sent under these belongs to one learner, or to the school alone. */
-const ofOneActor = new Set<RouteName>(['POST attempts', 'POST presence'])
+/** What is sent under these belongs to one learner, or to the school alone: a teacher's late sign-out ends no pupil's session. */
+const ofOneActor = new Set<RouteName>(['POST attempts', 'POST presence', 'POST logout'])
 
 /** Refuses what was meant for another account than the one signed in by now. */
 export function mustBeSame(session: Session, route: RouteName, { headers }: FastifyRequest): void {

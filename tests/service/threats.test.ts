@@ -231,6 +231,11 @@ describe('what belongs to others', () => {
       await all(tries, async ([device, route, headers]) => refusal(await device.send(route, {}, headers))),
     ).toEqual(['409 SCHOOL_CHANGED', '409 ACTOR_CHANGED', '403 STAFF_REQUIRED', '409 ACTOR_CHANGED'])
   })
+
+  test('a teacher’s late sign-out doesn’t end a pupil’s session', async ({ pine: { child, id } }) => {
+    expect(refusal(await child.send('POST logout', {}, { 'X-School-ID': id }))).toBe('409 ACTOR_CHANGED')
+    await child.ask('GET me', {})
+  })
 })
 
 describe('a finished game', () => {
