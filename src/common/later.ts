@@ -5,8 +5,16 @@ import type { Pair } from './text'
 /** Tells of each script that a page fetches after its form, once it has run or failed. Its template stands until then. */
 const settled = 'later-script'
 
-/** Fetches those scripts, which run in their order. */
+/**
+ * Fetches those scripts, which run in their order. A browser keeps half a script as long as a whole one, so what comes
+ * damaged comes once more past its memory: it is there when the page is loaded again.
+ */
 export function fetchLater(): void {
+  const fetched = new Set<string>()
+  const renew = async (address: string) => (await fetch(address, { cache: 'reload' })).text()
+  addEventListener('error', ({ filename }) => {
+    if (fetched.delete(filename)) renew(filename).catch(() => {})
+  })
   for (const template of document.querySelectorAll<HTMLTemplateElement>('template.later'))
     for (const script of template.content.querySelectorAll('script')) {
       script.async = false // else the first to come runs first
@@ -15,6 +23,7 @@ export function fetchLater(): void {
         dispatchEvent(new Event(settled))
       }
       document.head.append(script)
+      fetched.add(script.src) // in a template it stands for no address yet
     }
 }
 

@@ -85,6 +85,22 @@ test.for([
   mend()
 })
 
+test('a script for later that came damaged is whole when the page is loaded again', async ({ device, site }) => {
+  await signUp(device, 'later')
+  const page = await device.newPage()
+  const expected = new Set(['/vondra-examples.js'])
+  const mend = meddle(site, (path, response) => expected.delete(path.split('?')[0]) && sendPart(response))
+  const renewed = page.waitForEvent('requestfinished', {
+    predicate: request => request.resourceType() === 'fetch' && request.url().includes('/vondra-examples.js'),
+  })
+  await page.goto('/?lang=en')
+  await renewed
+  expect(await page.evaluate(() => typeof VondraExamples)).toBe('undefined')
+  await page.reload()
+  await page.waitForFunction(() => globalThis.VondraExamples)
+  mend()
+})
+
 test('a page that is left while it still arrives fails at nothing', async ({ page, site }) => {
   const [head] = (await (await page.request.get('/')).text()).split('</head>')
   const mend = meddle(site, (path, response) => {
