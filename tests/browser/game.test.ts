@@ -736,6 +736,8 @@ test('what is chosen stays when Safari brings the page back as it was, and reset
 }) => {
   await signUp(device, 'safari')
   await open(page)
+  // What comes after the form takes back what doesn't go together, as these choices of the last in each list.
+  await page.waitForFunction(() => !document.querySelector('template.later'))
   const chosen = () =>
     page.locator('#home select').evaluateAll(lists => (lists as HTMLSelectElement[]).map(({ value }) => value))
   await page.evaluate(() => {

@@ -1,6 +1,6 @@
 import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base, handleNext, nextCheck, password, signIn } from './visit'
+import { test as base, expectAnswer, handleNext, nextCheck, password, signIn } from './visit'
 
 const field = '#teacher-password'
 const panel = '#teacher-results'
@@ -230,7 +230,10 @@ describe('a check of the session', () => {
     expect(await results.inputValue(field)).toBe('nine gr')
     const letGo = await hold(results, 'reauth')
     await unlock(results)
-    await nextCheck(results)
+    // Somebody looks at the page again: by its clock, the unlocking would be given up before the next regular check.
+    const isChecked = await expectAnswer(results, 'me')
+    await results.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await isChecked()
     letGo()
     await results.waitForSelector(panel)
   })
