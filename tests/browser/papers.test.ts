@@ -1,6 +1,7 @@
 import type { ServerResponse } from 'node:http'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { paperFiles } from '../../src/papers/pdf/generator'
 import type { Site } from '../../tools/site'
 import { meddle, sendFilterPage, sendPart, signUp, test } from './visit'
 
@@ -165,13 +166,23 @@ test('a page waits only once for the script of a worker that is never answered, 
   })
   const progress = () => page.textContent('#testProgress')
   const make = () => page.evaluate(() => document.querySelector<HTMLButtonElement>('#downloadTests')?.click())
-  // Where the other files are still on their way when the patience ends, the page asks for a connection.
-  const makePatiently = async () => {
-    await make()
-    await page.clock.runFor(31_000)
-    return progress()
-  }
-  await expect.poll(makePatiently).toContain('papers for 1 student')
+  const read = await page.evaluateHandle(() => {
+    const { prototype } = ReadableStreamDefaultReader
+    const { read } = prototype
+    const files = { count: 0 }
+    prototype.read = async function () {
+      const part = await read.call(this)
+      if (part.done) files.count++
+      return part
+    }
+    return files
+  })
+  await make()
+  // Were the other files still on their way when the patience ends, the page would ask for a connection. The shortened one
+  // comes twice, the worker's own never.
+  await expect.poll(() => read.evaluate(({ count }) => count)).toBe(paperFiles.length)
+  await page.clock.runFor(31_000)
+  await expect.poll(progress).toContain('papers for 1 student')
   await page.evaluate(() => document.querySelector('#testProgress')?.replaceChildren())
   await make()
   await expect.poll(progress).toContain('papers for 1 student')
