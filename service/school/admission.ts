@@ -27,7 +27,7 @@ const openToAll = new Set<RouteName>([
   'POST reset-recovery',
 ])
 
-/** What is sent under these belongs to one learner, or to the school alone: a teacher's late sign-out ends no pupil's session. */
+/** These belong to one learner, or to the school alone: a teacher's late sign-out ends no pupil's session. */
 const ofOneActor = new Set<RouteName>(['POST attempts', 'POST presence', 'POST logout'])
 
 /** Refuses what was meant for another account than the one signed in by now. */

@@ -10,9 +10,9 @@ speakAtOnce(addressLanguage, '.language')
 const lost = lostScripts()
 addEventListener('DOMContentLoaded', () => {
   const missing = lost()
-  const last = ownScripts().pop()
+  const [last = ''] = ownScripts().slice(-1)
   const line = document.querySelector<HTMLElement>('main .status')
-  if (!line || !missing.some(address => address === last)) return // without the others it does
+  if (!line || !missing.includes(last)) return // without the others it does
   mark(line, 'error')
   line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain(missing))
 })

@@ -36,7 +36,10 @@ const inTurn = async (work: () => unknown) => navigator.locks?.request('vondra-l
 /** Has the device's other pages wait until then before they finish a sign-out: results may still be leaving. */
 export const holdSignOut = (until: Promise<unknown>): unknown => inTurn(() => until)
 
-/** Once the device keeps who left: fails as long as the service can't be told. A page that is going can't wait for others. */
+/**
+ * Tells the service of a sign-out that the device keeps already, and fails as long as it can't be told. A page that is
+ * going can't wait for others.
+ */
 export async function finishSignOut(identity = keptLeaver(), atOnce = false): Promise<void> {
   if (!identity) return
   if (!atOnce) await inTurn(() => {})
