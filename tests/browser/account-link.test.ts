@@ -8,7 +8,7 @@ import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
 import { startSite } from '../../tools/site-process'
 import { openClassroom } from './classroom'
-import { expectAnswer, handleNext, signIn, signUp, test } from './visit'
+import { canPlay, expectAnswer, handleNext, outcomeOf, signIn, signUp, test } from './visit'
 
 type Pupil = Awaited<ReturnType<typeof openClassroom>>['asha']
 
@@ -16,35 +16,39 @@ type Pupil = Awaited<ReturnType<typeof openClassroom>>['asha']
 async function openGame(device: BrowserContext) {
   const page = await device.newPage()
   await page.goto('/')
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(page)).toBe(true)
   return page
 }
 
 /** Finishes so many games in the page at once, and tells how each was saved. */
 const play = (page: Page, games = 1) =>
-  page.evaluate(async count => {
-    const link = globalThis.SchoolGame
-    const student = link?.current()?.student
-    const results = Array.from({ length: count }, () => ({
-      attemptId: crypto.randomUUID(),
-      studentName: student?.name ?? 'Anil',
-      studentCode: student?.studentCode ?? '',
-      grade: '4',
-      board: 'ncert',
-      score: 1,
-      total: 2,
-      wrong: [{ question: '6 × 7 = ?', chosen: '', correct: '42', why: '' }],
-    }))
-    const saved = await Promise.all(results.map(result => link?.saveResult(result)))
-    return saved.map((outcome, place) => ({ ...outcome, attemptId: results[place].attemptId }))
-  }, games)
+  outcomeOf(
+    page,
+    async count => {
+      const link = globalThis.SchoolGame
+      const student = link?.current()?.student
+      const results = Array.from({ length: count }, () => ({
+        attemptId: crypto.randomUUID(),
+        studentName: student?.name ?? 'Anil',
+        studentCode: student?.studentCode ?? '',
+        grade: '4',
+        board: 'ncert',
+        score: 1,
+        total: 2,
+        wrong: [{ question: '6 × 7 = ?', chosen: '', correct: '42', why: '' }],
+      }))
+      const saved = await Promise.all(results.map(result => link?.saveResult(result)))
+      return saved.map((outcome, place) => ({ ...outcome, attemptId: results[place].attemptId }))
+    },
+    games,
+  )
 
 const stored = (site: { store: { all: <Row>(sql: string) => Row[] } }) =>
   site.store.all<{ id: string }>('SELECT attempt_id AS id FROM attempt').map(({ id }) => id)
 
 /** The failure's code when a game can't be saved. */
 const refusal = (page: Page) =>
-  page.evaluate(async () => {
+  outcomeOf(page, async () => {
     const studentName = SchoolGame?.current()?.student?.name
     const wrong = [{ question: 'q', chosen: 'a', correct: 'b', why: '' }]
     const result = {
@@ -234,7 +238,8 @@ test('without a connection the game waits on the device, and arrives when there 
   const saved = await play(page)
   expect(saved).toMatchObject([{ saved: false, queued: true, pendingCount: 1 }])
   expect(await page.getAttribute('#cloudStatus', 'data-kind')).toBe('offline')
-  const arrival = page.evaluate(
+  const arrival = outcomeOf(
+    page,
     () =>
       new Promise(done =>
         addEventListener('school-result-saved', event => done((event as CustomEvent).detail.attemptId)),
@@ -283,7 +288,7 @@ test('a game whose sign-in has ended waits for its account', async ({ device, si
   await signUp(device, 'expired')
   const page = await openGame(device)
   await device.clearCookies()
-  const { attemptId } = await page.evaluate(async () => {
+  const { attemptId } = await outcomeOf(page, async () => {
     const attemptId = crypto.randomUUID()
     const student = SchoolGame?.current()?.student
     const wrong = [{ question: 'q', chosen: 'a', correct: 'b', why: '' }]
@@ -527,7 +532,7 @@ test('a page that the browser kept begins anew for who has signed in since', asy
     { id, name },
   )
   await loaded
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(page)).toBe(true)
   expect(await page.textContent('#playerName')).toBe('सारा')
 })
 
@@ -585,7 +590,7 @@ describe('on a device that remembers the last child', () => {
       )
       await signIn(page, bela, schoolCode)
       await page.waitForURL(`${site.address}/?lang=en`)
-      expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+      expect(await canPlay(page)).toBe(true)
       expect(await page.textContent('#playerName')).toBe(way === 'with a new account' ? 'bela-alone' : 'बेला')
       await device.unrouteAll()
       expect(await play(page)).toMatchObject([{ saved: true }])
@@ -608,7 +613,7 @@ describe('on a device that remembers the last child', () => {
     await signUp(device, 'late-second', 'सारा')
     const fresh = await openGame(device)
     await bring()
-    expect(await old.evaluate(() => SchoolGame?.ready)).toBe(true)
+    expect(await canPlay(old)).toBe(true)
     for (const page of [old, fresh])
       expect(await page.evaluate(() => SchoolGame?.current()?.student?.name)).toBe('सारा')
     expect(await play(fresh)).toMatchObject([{ saved: true }])

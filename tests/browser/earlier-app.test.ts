@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test } from './visit'
+import { outcomeOf, test } from './visit'
 
 const text = (page: Page, selector: string) => page.locator(selector).innerText()
 
@@ -235,12 +235,16 @@ test('large letters fit a phone', async ({ page }) => {
     document.documentElement.style.fontSize = '24px'
   })
   for (const screen of ['home', 'library/10', 'progress', 'grade/10', 'chapter/10/8']) {
-    const width = await page.evaluate(async screen => {
-      const isDrawn = new Promise(done => addEventListener('hashchange', done, { once: true }))
-      location.hash = screen
-      await isDrawn
-      return document.documentElement.scrollWidth
-    }, screen)
+    const width = await outcomeOf(
+      page,
+      async screen => {
+        const isDrawn = new Promise(done => addEventListener('hashchange', done, { once: true }))
+        location.hash = screen
+        await isDrawn
+        return document.documentElement.scrollWidth
+      },
+      screen,
+    )
     expect(width, screen).toBe(360)
   }
 })

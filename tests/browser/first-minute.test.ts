@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { handleNext, meddle, password, sendPart, signUp, test } from './visit'
+import { canPlay, handleNext, meddle, password, sendPart, signUp, test } from './visit'
 
 // A device where nobody has signed in yet, on a slow line.
 
@@ -21,7 +21,7 @@ test('a session plays at once where the browser has dropped all that the site ke
   const opened: string[] = []
   page.on('framenavigated', frame => opened.push(new URL(frame.url()).pathname))
   await page.goto('/')
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(page)).toBe(true)
   expect(opened).toEqual(['/'])
 })
 
@@ -38,10 +38,10 @@ test('who signs in in another tab meanwhile plays in this one, too', async ({ de
   await signUp(device, 'meanwhile')
   const other = await device.newPage()
   await other.goto('/')
-  await other.evaluate(() => SchoolGame?.ready)
+  await canPlay(other)
   await bring()
   await page.waitForFunction(() => globalThis.SchoolGame)
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(page)).toBe(true)
 })
 
 test('before its script is there, the sign-in page speaks its visitor’s language and takes nothing', async ({
@@ -136,7 +136,7 @@ test('scripts that others add to a page count for nothing, and hide no loss', as
   }
   await signUp(device, 'added')
   await page.goto('/?lang=en')
-  expect(await page.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(page)).toBe(true)
   expect(await lost.count()).toBe(0)
   await handleNext(page, '**/figures-game.js?*', route => route.abort())
   await page.reload()
@@ -174,7 +174,7 @@ test.for([
   await signUp(device, `loading-${script}`)
   const page = await device.newPage()
   await page.goto('/?lang=en')
-  await page.evaluate(() => SchoolGame?.ready) // the device knows who plays
+  await canPlay(page) // the device knows who plays
   const held = new Promise<Route>(resolve => handleNext(page, `**/${script}.js?*`, resolve))
   await page.goto(address, { waitUntil: 'commit' })
   const route = await held

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { formulasSeen, type Mark, seen } from '../formulas/seen'
-import { signUp, test } from './visit'
+import { outcomeOf, signUp, test } from './visit'
 
 /** Puts a text at the top of the page, as a question on a card or in another element. */
 const show = (page: Page, text: string, tag = 'button') =>
@@ -79,7 +79,8 @@ test('with high contrast the bars of formulas are drawn whole', async ({ page, d
     .locator('#formula .over > :first-child')
     .evaluate(above => above.getBoundingClientRect().toJSON() as DOMRect)
   const bar = await page.screenshot({ clip: { x: x + 2, y: y + height - 3, width: width - 4, height: 4 } })
-  const inked = await page.evaluate(
+  const inked = await outcomeOf(
+    page,
     async bytes => {
       const picture = await createImageBitmap(new Blob([Uint8Array.from(bytes)]))
       const { width, height } = picture
@@ -124,7 +125,7 @@ test('a formula in one of two columns stays on its line', async ({ page, device 
 test('a paper that a browser prints shows every option, and draws its formulas', async ({ page, device }) => {
   await signUp(device, 'printer')
   await page.goto('/')
-  const paper = await page.evaluate(async () => {
+  const paper = await outcomeOf(page, async () => {
     const bundle = await VondraTests?.generate({ count: 5 })
     if (!bundle) throw new Error('The papers did not load')
     const [{ questions, ...first }] = bundle.papers

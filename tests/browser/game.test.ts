@@ -4,7 +4,7 @@ import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
 import { finishedGame } from '../../tools/site'
 import { openClassroom } from './classroom'
-import { expectAccessible, password, signIn, signUp, test } from './visit'
+import { canPlay, expectAccessible, outcomeOf, password, signIn, signUp, test } from './visit'
 
 /** What the page tells of its game. */
 const game = (page: Page) =>
@@ -25,14 +25,14 @@ type Snapshot = {
 
 async function open(page: Page, choices: Record<string, string> = {}, path = '/') {
   await page.goto(path, { waitUntil: 'domcontentloaded' })
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   await page.waitForFunction(() => document.querySelector<HTMLInputElement>('#studentName')?.readOnly)
   for (const [id, value] of Object.entries({ count: '10', ...choices })) await page.selectOption(`#${id}`, value)
 }
 
 /** Waits until the device keeps the game. */
 const isKept = (page: Page) =>
-  page.evaluate(async () => {
+  outcomeOf(page, async () => {
     await navigator.serviceWorker.ready
     while (!(await caches.keys()).length || !navigator.serviceWorker.controller)
       await new Promise(done => setTimeout(done, 50))
@@ -679,7 +679,7 @@ test.for([['asha'], ['school']] as const)(
     const data = who === 'asha' ? { identifier: asha.username, password: asha.pin } : { identifier: username, password }
     await device.request.post('/api/school/login', { data })
     await page.goto('/?lang=en')
-    await page.evaluate(() => SchoolGame?.ready)
+    await canPlay(page)
     let tell = () => {}
     const told = new Promise<void>(resolve => {
       tell = resolve
@@ -687,7 +687,7 @@ test.for([['asha'], ['school']] as const)(
     await page.route('**/api/school/me', route => told.then(() => route.continue()))
     await page.reload()
     await page.selectOption('#level', 'expert')
-    await page.evaluate(() => document.fonts.ready.then(() => {}))
+    await outcomeOf(page, () => document.fonts.ready.then(() => {}))
     const look = () =>
       page
         .locator('#who, .account a, .account button, #identity, #grade, #level, #chapter, #start')
@@ -699,7 +699,7 @@ test.for([['asha'], ['school']] as const)(
         )
     const first = await look()
     tell()
-    await page.evaluate(() => SchoolGame?.ready)
+    await canPlay(page)
     expect(await look()).toEqual(first)
   },
 )
@@ -712,7 +712,7 @@ test('after Back the form is the account’s own again, not half of what was cho
       .locator('#home select, #testSetup input')
       .evaluateAll(fields => (fields as HTMLInputElement[]).map(({ id, value, checked }) => [id, value, checked]))
   await page.reload()
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   const own = await chosen()
   await page.selectOption('#grade', '8')
   await page.selectOption('#chapter', '3')
@@ -721,7 +721,7 @@ test('after Back the form is the account’s own again, not half of what was cho
   await page.fill('#testCount', '5')
   await page.goto('/download')
   await page.goBack()
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   expect(await chosen()).toEqual(own)
   // Older browsers fill selects anew in spite of the scripts, unless they belong to such a form.
   const forms = await page
@@ -847,7 +847,7 @@ test('a teacher types who plays; without a name the game waits', async ({ device
   await device.request.post('/api/school/login', { data: { identifier: 'gyan', password: 'four kind words here' } })
   await page.clock.install()
   await page.goto('/')
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   await page.click('#start')
   await expect.poll(() => page.textContent('#setupError')).toContain('विद्यार्थी का नाम लिखें')
   expect(await page.evaluate(() => document.activeElement?.id)).toBe('studentName')
@@ -1012,7 +1012,7 @@ test('what was asked for too early is forgotten when something else comes up', a
   await page.click('#downloadTests')
   await page.selectOption('#chapter', '3')
   tellWhoPlays()
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   await expect.poll(() => page.isEnabled('#downloadTests')).toBe(true)
   expect(await papersAsked(page)).toBe(null)
 })
@@ -1119,7 +1119,7 @@ test('a teacher makes papers and their key, once online and then without a conne
   await device.request.post('/api/school/login', { data: { identifier: 'papers', password: 'four kind words here' } })
   const page = await device.newPage()
   await page.goto('/?lang=en')
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   await isKept(page)
   await page.selectOption('#grade', '4')
   await page.selectOption('#chapter', '2')
@@ -1170,7 +1170,7 @@ test('without its questions the page says so, and keeps what was chosen before',
   for (const lost of ['vondra-content', 'vondra-banks']) {
     await page.route(`**/${lost}.js*`, route => route.abort())
     await page.goto('/')
-    await page.evaluate(() => SchoolGame?.ready)
+    await canPlay(page)
     expect(await page.textContent('#setupError')).toBe('Game content could not load. Please reload.')
     for (const button of ['#start', '#openLesson']) {
       await page.evaluate(() => document.querySelector('#setupError')?.replaceChildren())
@@ -1204,7 +1204,8 @@ test('inside the app, papers go to the app as long as it can take them', async (
   await open(page)
   await page.waitForFunction(() => globalThis.VondraTests)
   const handOver = (size: number, request: object = {}) =>
-    page.evaluate(
+    outcomeOf(
+      page,
       async ([size, request]) => {
         const taken: string[] = []
         const take = (name: string, content: string) => taken.push(`${name} ${atob(content.slice(0, 8)).slice(0, 5)}`)

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
-import { test as base, contentOf, password, signIn } from './visit'
+import { test as base, canPlay, contentOf, password, signIn } from './visit'
 
 const test = base.extend<{ owner: Page }>({
   /** The owner's page with the list open. */
@@ -76,7 +76,7 @@ test.for([
     await signIn(device, username)
     const game = await device.newPage()
     await game.goto('/?lang=en')
-    expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+    expect(await canPlay(game)).toBe(true)
     await page.goto('/owner?lang=en')
     await page.fill('#owner-password', password)
     await page.click('#unlock-button')

@@ -3,7 +3,7 @@ import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
 import type { Site } from '../../tools/site'
-import { expectAccessible, meddle, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
+import { expectAccessible, meddle, outcomeOf, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
 
 test.beforeAll(async ({ site }) => {
   await site.school({ name: 'Neem School', username: 'neem', password })
@@ -103,7 +103,7 @@ test('the game fetches no font before its form can be used', async ({ device, pa
 
 /** Waits until the device keeps the game, and tells under which release. */
 const release = (page: Page) =>
-  page.evaluate(async () => {
+  outcomeOf(page, async () => {
     await navigator.serviceWorker.ready
     while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
     return (await caches.keys()).join()
@@ -121,12 +121,16 @@ async function offerNext(site: Site, release: string) {
 
 /** Has the device keep the release of a worker, and tells what became of it. */
 const keepRelease = (page: Page, script: string) =>
-  page.evaluate(async script => {
-    const registration = await navigator.serviceWorker.register(script)
-    const next = registration.installing ?? registration.waiting ?? registration.active
-    while (next && !/activated|redundant/.test(next.state)) await new Promise(done => setTimeout(done, 20))
-    return next?.state
-  }, script)
+  outcomeOf(
+    page,
+    async script => {
+      const registration = await navigator.serviceWorker.register(script)
+      const next = registration.installing ?? registration.waiting ?? registration.active
+      while (next && !/activated|redundant/.test(next.state)) await new Promise(done => setTimeout(done, 20))
+      return next?.state
+    },
+    script,
+  )
 
 test('a second visit asks for no page, and a new release takes the place of the old one', async ({
   keeper: device,
@@ -142,7 +146,7 @@ test('a second visit asks for no page, and a new release takes the place of the 
   expect(site.log.filter(line => !/ \/(api\/|sw\.js)/.test(line))).toEqual([])
 
   await offerNext(site, first)
-  await page.evaluate(() => navigator.serviceWorker.register('/sw.js?next'))
+  await outcomeOf(page, () => navigator.serviceWorker.register('/sw.js?next'))
   await expect.poll(() => release(page)).toBe('lumora-next')
 })
 
@@ -170,7 +174,7 @@ test('a release is kept only when each of its files is what was sent, whatever t
   stop()
   await page.reload()
   expect(await page.evaluate(() => Boolean(globalThis.VondraContent))).toBe(true)
-  expect(await page.evaluate(async () => (await fetch('/')).text())).toContain('<!-- checked -->')
+  expect(await outcomeOf(page, async () => (await fetch('/')).text())).toContain('<!-- checked -->')
 })
 
 test('a release without room leaves nothing behind, and the game that was there plays on', async ({
@@ -182,7 +186,7 @@ test('a release without room leaves nothing behind, and the game that was there 
   await page.goto('/')
   const first = await release(page)
   await offerNext(site, first)
-  const stores = () => page.evaluate(() => caches.keys())
+  const stores = () => outcomeOf(page, () => caches.keys())
   const keepNext = () => keepRelease(page, '/sw.js?next')
   const phone = await device.newCDPSession(page)
   const leaveRoom = (quotaSize?: number) =>
@@ -228,7 +232,7 @@ test('a release without room leaves nothing behind, and the game that was there 
     return kept
   })
   await expect(papers).rejects.toThrow('room')
-  expect(await page.evaluate(async () => Boolean(await caches.match('/'))), 'without room for papers').toBe(true)
+  expect(await outcomeOf(page, async () => Boolean(await caches.match('/'))), 'without room for papers').toBe(true)
 })
 
 test('without a connection, a page that the device lacks says so, and opens once there is one', async ({

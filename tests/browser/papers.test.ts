@@ -3,11 +3,11 @@ import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { paperFiles } from '../../src/papers/pdf/generator'
 import type { Site } from '../../tools/site'
-import { meddle, sendFilterPage, sendPart, signUp, test } from './visit'
+import { canPlay, meddle, outcomeOf, sendFilterPage, sendPart, signUp, test } from './visit'
 
 async function openPapers(page: Page, lang: string) {
   await page.goto(`/?lang=${lang}`)
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   await page.click('#testHeading')
   await page.fill('#testStudentCount', '1')
 }
@@ -195,7 +195,7 @@ test('the offline worker, which a browser may end meanwhile, brings none of the 
   await signUp(device, 'patient')
   const page = await device.newPage()
   await openPapers(page, 'en')
-  await page.evaluate(async () => {
+  await outcomeOf(page, async () => {
     while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
   })
   const large = page.waitForResponse(/vondra-pdf-fonts/)

@@ -10,7 +10,7 @@ import { openSchool } from '../../service/commands/school'
 import { openStore } from '../../service/school/store'
 import { identityKey } from '../../src/common/storage'
 import { finishedGame } from '../../tools/site'
-import { handleNext, password, signIn, test as visit } from './visit'
+import { canPlay, handleNext, outcomeOf, password, signIn, test as visit } from './visit'
 
 // Pages stay open and devices keep files while the site moves to another release, or back.
 
@@ -77,7 +77,7 @@ const test = visit.extend<{ device: BrowserContext; open: () => Promise<{ game: 
       await device.request.post('/api/school/attempts', { data: finishedGame() })
       const [game, results] = [await device.newPage(), await device.newPage()]
       await game.goto('/?lang=en')
-      await game.evaluate(() => SchoolGame?.ready)
+      await canPlay(game)
       await isKept(game)
       await results.goto('/results?lang=en')
       await results.fill('#teacher-password', password)
@@ -89,14 +89,14 @@ const test = visit.extend<{ device: BrowserContext; open: () => Promise<{ game: 
 
 /** Waits until the device keeps the game. */
 const isKept = (page: Page) =>
-  page.evaluate(async () => {
+  outcomeOf(page, async () => {
     await navigator.serviceWorker.ready
     while (!navigator.serviceWorker.controller) await new Promise(done => setTimeout(done, 20))
   })
 
 /** Has the device take over the site's release, and waits for it: browsers look for one when they like. */
 const takeOver = (page: Page) =>
-  page.evaluate(async () => {
+  outcomeOf(page, async () => {
     const registration = await navigator.serviceWorker.ready
     await registration.update()
     const isDone = () => !registration.installing && !registration.waiting && registration.active?.state === 'activated'

@@ -4,7 +4,7 @@ import { keepAttempt } from '../../service/school/attempts'
 import type { ResultPayload } from '../../src/accounts/protocol'
 import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { contentOf, expectAccessible, expectAnswer, handleNext, password, test as visit } from './visit'
+import { contentOf, expectAccessible, expectAnswer, handleNext, outcomeOf, password, test as visit } from './visit'
 
 /** The results page of a school with two results, unlocked. */
 const test = visit.extend<{ results: Page }>({
@@ -74,7 +74,7 @@ test('an opened result begins at its student’s name, whatever the page said wh
   results: page,
 }) => {
   await page.setViewportSize({ width: 360, height: 400 })
-  const top = await page.evaluate(async () => {
+  const top = await outcomeOf(page, async () => {
     const scrolled = new Promise(done => addEventListener('scrollend', done, { once: true }))
     document.querySelector<HTMLElement>('#attempts-list > :last-child button')?.click()
     await scrolled

@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
-import { expectAccessible, expectPlayer, handleNext, password, signIn, signUp, test } from './visit'
+import { canPlay, expectAccessible, expectPlayer, handleNext, outcomeOf, password, signIn, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)
@@ -199,7 +199,7 @@ test('someone signed in changes the user ID, and signs out of every tab', async 
   await fillIn(page, { accountEmail: 'niketan', accountPassword: password })
   await page.click('#submitForm')
   await page.waitForURL(`${site.address}/?lang=hi`)
-  await page.evaluate(() => SchoolGame?.ready)
+  await canPlay(page)
   const settings = await device.newPage()
   await settings.goto('/school')
   await settings.click('#usernameSettings summary')
@@ -235,7 +235,7 @@ test('the next one signs in at once after a sign-out that hangs, and stays signe
   await page.waitForURL('/?lang=en')
   await Promise.all(late.map(route => route.continue().catch(() => {})))
   await page.reload()
-  expect(await page.evaluate(() => SchoolGame?.ready.then(() => SchoolGame?.current()?.student?.name))).toBe('Asha')
+  expect(await outcomeOf(page, () => SchoolGame?.ready.then(() => SchoolGame?.current()?.student?.name))).toBe('Asha')
 })
 
 test('a new recovery code stays on show when another child signs in in another tab', async ({ device, page }) => {
@@ -267,7 +267,7 @@ test('the late answer to a sign-out leaves the next child in the game', async ({
   await signIn(device, 'next-child')
   const game = await device.newPage()
   await game.goto('/')
-  expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(game)).toBe(true)
   await bring()
   await expect.poll(() => status(page).textContent()).toContain('You have signed out')
   expect(await game.evaluate(() => SchoolGame?.current()?.student?.name)).toBe('Asha')

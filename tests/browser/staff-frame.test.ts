@@ -1,6 +1,6 @@
 import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base, expectAnswer, handleNext, nextCheck, password, signIn } from './visit'
+import { test as base, canPlay, expectAnswer, handleNext, nextCheck, outcomeOf, password, signIn } from './visit'
 
 const field = '#teacher-password'
 const panel = '#teacher-results'
@@ -73,7 +73,7 @@ async function openBeside(results: Page, device: BrowserContext) {
   await results.waitForSelector(panel)
   const game = await device.newPage()
   await game.goto('/')
-  await game.evaluate(() => SchoolGame?.ready)
+  await canPlay(game)
   return game
 }
 
@@ -199,7 +199,7 @@ test('a lock never undoes an unlocking that came after it, here or in another ta
   const asked: string[] = []
   results.on('request', request => asked.push(new URL(request.url()).pathname))
   await unlock(results)
-  await results.evaluate(() => fetch('/api/school/me'))
+  await outcomeOf(results, () => fetch('/api/school/me'))
   expect(asked).not.toContain('/api/school/reauth')
   await late.continue()
   await results.waitForSelector(panel)

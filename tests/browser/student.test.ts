@@ -2,7 +2,16 @@ import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { expectAccessible, expectAnswer, handleNext, nextCheck, password, signUp, test as visit } from './visit'
+import {
+  canPlay,
+  expectAccessible,
+  expectAnswer,
+  handleNext,
+  nextCheck,
+  password,
+  signUp,
+  test as visit,
+} from './visit'
 
 type Classroom = Awaited<ReturnType<typeof openClassroom>>
 type Pupil = Classroom['asha']
@@ -192,7 +201,7 @@ describe('games that wait on this device', () => {
       const game = await device.newPage()
       await game.route('**/api/school/attempts', route => route.abort())
       await game.goto('/')
-      await game.evaluate(() => SchoolGame?.ready)
+      await canPlay(game)
       await page.clock.install()
       await page.route('**/api/school/attempts', route => route.abort())
       await page.goto(`${path}?lang=en`)
@@ -242,13 +251,13 @@ describe('games that wait on this device', () => {
         await other.fill('#student-password', password)
         await other.click('#username-submit')
         await other.waitForURL('/?lang=en')
-        expect(await other.evaluate(() => SchoolGame?.ready)).toBe(true)
+        expect(await canPlay(other)).toBe(true)
         await page.clock.runFor(10_000)
         await page.waitForSelector(field)
         await page.clock.runFor(1000)
         expect(await isSignedIn(device)).toBe(true)
         await other.reload()
-        expect(await other.evaluate(() => SchoolGame?.ready)).toBe(true)
+        expect(await canPlay(other)).toBe(true)
       },
     )
 

@@ -3,6 +3,7 @@ import { expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { expectNothingLeft } from './classroom'
 import {
+  canPlay,
   contentOf,
   expectAccessible,
   expectAnswer,
@@ -142,7 +143,7 @@ test('a new PIN stays on show when the service turns the game away in another ta
   await roster.waitForSelector('#credentials-panel')
   const game = await device.newPage()
   await game.goto('/')
-  expect(await game.evaluate(() => SchoolGame?.ready)).toBe(true)
+  expect(await canPlay(game)).toBe(true)
   const isForgotten = await expectPlayer(roster)
   await game.route('**/api/school/me', route => route.fulfill({ status: 403, json: {} }))
   await game.reload()

@@ -31,6 +31,22 @@ export const signIn = (device: BrowserContext, identifier: string) =>
 export const contentOf = async (file: Download) => String(await buffer(await file.createReadStream()))
 
 /**
+ * What comes of work that a page has under way. `evaluate` alone now and then takes the promise for lost: when the browser
+ * clears its memory just as it settles, as it does while a page loads. So it settles in a task where nothing else happens.
+ */
+export const outcomeOf = <Result, Argument>(page: Page, work: (argument: Argument) => Result, argument?: Argument) =>
+  page.evaluate<Awaited<Result>>(`(async () => {
+    try {
+      return await (${work})(${JSON.stringify(argument)})
+    } finally {
+      await scheduler.yield()
+    }
+  })()`)
+
+/** Whether someone can play on a page, as soon as it knows. */
+export const canPlay = (page: Page) => outcomeOf(page, () => SchoolGame?.ready)
+
+/**
  * Handles only the next such request. The browser stays on the watch for later ones: when it stops, those that are just
  * under way may never be answered.
  */
@@ -71,7 +87,7 @@ export function sendPart(response: ServerResponse, part = '"use strict";(()=>{')
 /** Nothing on the page, as it stands now, keeps anyone from using it. */
 export async function expectAccessible(page: Page) {
   if (!(await page.evaluate(() => 'axe' in globalThis))) await page.evaluate(axe.source)
-  const serious = await page.evaluate(async () => {
+  const serious = await outcomeOf(page, async () => {
     const { violations } = await (globalThis as unknown as { axe: typeof axe }).axe.run({ resultTypes: ['violations'] })
     const mute = [...document.querySelectorAll('[role="alert"]:not([aria-live="assertive"])')] // to some readers
     return violations
@@ -97,7 +113,7 @@ export async function expectAnswer(page: Page, path: string, status?: number) {
           return read
         }
       })
-      return { heard }
+      return { heard: heard.then(() => scheduler.yield()) }
     },
     [path, status] as const,
   )
@@ -115,7 +131,7 @@ export async function expectPlayer(page: Page, text?: string) {
         if (key === 'vondra:school-session' && (text ? newValue?.includes(text) : newValue === null)) resolve()
       }),
     )
-    return { changed }
+    return { changed: changed.then(() => scheduler.yield()) }
   }, text)
   return () => lookout.evaluate(({ changed }) => changed)
 }
