@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core'
 import { measureService } from './bench-service'
-import { findBrowser } from './browser'
+import { findBrowser, outcomeOf } from './browser'
 import build from './build'
 import { openSite, type Site } from './site'
 import { openSlowLine } from './slow-line'
@@ -34,7 +34,7 @@ async function measurePageWeight(site: Site, browser: Browser, signedIn: Browser
   await page.goto('/', { waitUntil: 'domcontentloaded' }) // by then the scripts have filled the form
   const form = line.brought()
   await page.waitForLoadState('networkidle')
-  await page.evaluate(() => navigator.serviceWorker.ready)
+  await outcomeOf(page, () => navigator.serviceWorker.ready)
   const first = line.brought()
   await page.goto('about:blank')
   await page.goto('/', { waitUntil: 'networkidle' })
@@ -50,7 +50,7 @@ async function measurePageWeight(site: Site, browser: Browser, signedIn: Browser
 /** How fast questions are made, and what the slowest start of a game costs. */
 async function measureQuestions(page: Page) {
   await page.goto('/')
-  const { ask, start, load } = await page.evaluate(async () => {
+  const { ask, start, load } = await outcomeOf(page, async () => {
     const content = globalThis.VondraContent
     if (!content) throw new Error('The questions did not load')
     const timed = (work: () => void) => {
@@ -85,7 +85,7 @@ async function measureQuestions(page: Page) {
 /** What a learner on a cheap phone waits for, with a processor six times slower than this machine's. */
 async function measureSlowPhone(page: Page) {
   await page.goto('/')
-  await page.evaluate(() => navigator.serviceWorker.ready)
+  await outcomeOf(page, () => navigator.serviceWorker.ready)
   const processor = await page.context().newCDPSession(page)
   await processor.send('Emulation.setCPUThrottlingRate', { rate: 6 })
   await page.addInitScript(() => {
@@ -99,9 +99,9 @@ async function measureSlowPhone(page: Page) {
   const rounds: { form: number; start: number; first: number; answer: number }[] = []
   for (let round = 0; round < 5; round++) {
     await page.goto('/')
-    await page.evaluate(() => SchoolGame?.ready)
+    await outcomeOf(page, () => SchoolGame?.ready)
     rounds.push(
-      await page.evaluate(async () => {
+      await outcomeOf(page, async () => {
         const shown = () => new Promise(done => requestAnimationFrame(() => setTimeout(done)))
         const until = async (selector: string, act: string) => {
           const from = performance.now()
@@ -133,7 +133,7 @@ async function measureSlowPhone(page: Page) {
 /** How long a teacher waits for the papers of a class, and how much of it is the layout of our own. */
 async function measurePapers(page: Page) {
   await page.goto('/')
-  const { small, large, writing, text, plain } = await page.evaluate(async () => {
+  const { small, large, writing, text, plain } = await outcomeOf(page, async () => {
     const { VondraTests: papers, VondraPDF: writer } = globalThis
     if (!papers || !writer) throw new Error('The papers did not load')
     const timed = async <Result>(work: () => Promise<Result>) => {
@@ -182,7 +182,7 @@ async function measurePapers(page: Page) {
 async function measureReport(page: Page) {
   await page.goto('/')
   await page.addScriptTag({ url: '/results-pdf.js' })
-  const { time, size } = await page.evaluate(async () => {
+  const { time, size } = await outcomeOf(page, async () => {
     const wrong = Array.from({ length: 5 }, (_, n) => ({
       question: `एक किसान के पास ${n + 12} आम हैं और वह उन्हें 4 पड़ोसियों में बराबर बाँटता है। हर पड़ोसी को कितने आम मिलेंगे?`,
       chosen: `${n}`,

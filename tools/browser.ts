@@ -1,5 +1,6 @@
 import { existsSync, mkdirSync, rmSync, writeFileSync } from 'node:fs'
 import { delimiter, join, resolve } from 'node:path'
+import type { Page } from 'playwright-core'
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
 
@@ -10,6 +11,19 @@ export async function findBrowser() {
   const installed = names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync)
   return installed ?? unpackedBrowser(resolve('build/browser'))
 }
+
+/**
+ * What comes of work that a page has under way. `evaluate` alone now and then takes the promise for lost: when the browser
+ * clears its memory just as it settles, as it does while a page loads. So it settles in a task where nothing else happens.
+ */
+export const outcomeOf = <Result, Argument>(page: Page, work: (argument: Argument) => Result, argument?: Argument) =>
+  page.evaluate<Awaited<Result>>(`(async () => {
+    try {
+      return await (${work})(${JSON.stringify(argument)})
+    } finally {
+      await scheduler.yield()
+    }
+  })()`)
 
 /** The packed browser, unpacked once, with the system libraries that a bare machine lacks. */
 async function unpackedBrowser(folder: string) {

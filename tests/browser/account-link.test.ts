@@ -6,9 +6,10 @@ import { join } from 'node:path'
 import { pipeline } from 'node:stream'
 import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect, onTestFinished } from 'vitest'
+import { outcomeOf } from '../../tools/browser'
 import { startSite } from '../../tools/site-process'
 import { openClassroom } from './classroom'
-import { canPlay, expectAnswer, handleNext, outcomeOf, signIn, signUp, test } from './visit'
+import { canPlay, expectAnswer, handleNext, signIn, signUp, test } from './visit'
 
 type Pupil = Awaited<ReturnType<typeof openClassroom>>['asha']
 

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { outcomeOf, test } from './visit'
+import { outcomeOf } from '../../tools/browser'
+import { test } from './visit'
 
 const text = (page: Page, selector: string) => page.locator(selector).innerText()
 

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
+import { outcomeOf } from '../../tools/browser'
 import { formulasSeen, type Mark, seen } from '../formulas/seen'
-import { outcomeOf, signUp, test } from './visit'
+import { signUp, test } from './visit'
 
 /** Puts a text at the top of the page, as a question on a card or in another element. */
 const show = (page: Page, text: string, tag = 'button') =>

@@ -2,9 +2,10 @@ import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { TestBundle } from '../../src/papers/bundle'
 import type { PaperPdf } from '../../src/papers/vondra-pdf'
+import { outcomeOf } from '../../tools/browser'
 import { finishedGame } from '../../tools/site'
 import { openClassroom } from './classroom'
-import { canPlay, expectAccessible, outcomeOf, password, signIn, signUp, test } from './visit'
+import { canPlay, expectAccessible, password, signIn, signUp, test } from './visit'
 
 /** What the page tells of its game. */
 const game = (page: Page) =>

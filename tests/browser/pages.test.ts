@@ -2,8 +2,9 @@ import type { ServerResponse } from 'node:http'
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { pages } from '../../src/game/scripts'
+import { outcomeOf } from '../../tools/browser'
 import type { Site } from '../../tools/site'
-import { expectAccessible, meddle, outcomeOf, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
+import { expectAccessible, meddle, password, sendFilterPage, sendPart, signIn, signUp, test } from './visit'
 
 test.beforeAll(async ({ site }) => {
   await site.school({ name: 'Neem School', username: 'neem', password })

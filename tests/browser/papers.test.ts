@@ -2,8 +2,9 @@ import type { ServerResponse } from 'node:http'
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { paperFiles } from '../../src/papers/pdf/generator'
+import { outcomeOf } from '../../tools/browser'
 import type { Site } from '../../tools/site'
-import { canPlay, meddle, outcomeOf, sendFilterPage, sendPart, signUp, test } from './visit'
+import { canPlay, meddle, sendFilterPage, sendPart, signUp, test } from './visit'
 
 async function openPapers(page: Page, lang: string) {
   await page.goto(`/?lang=${lang}`)

@@ -9,8 +9,9 @@ import { afterAll, beforeAll, describe, expect } from 'vitest'
 import { openSchool } from '../../service/commands/school'
 import { openStore } from '../../service/school/store'
 import { identityKey } from '../../src/common/storage'
+import { outcomeOf } from '../../tools/browser'
 import { finishedGame } from '../../tools/site'
-import { canPlay, handleNext, outcomeOf, password, signIn, test as visit } from './visit'
+import { canPlay, handleNext, password, signIn, test as visit } from './visit'
 
 // Pages stay open and devices keep files while the site moves to another release, or back.
 

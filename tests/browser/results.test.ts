@@ -2,9 +2,10 @@ import type { BrowserContext, Page, Route } from 'playwright-core'
 import { expect } from 'vitest'
 import { keepAttempt } from '../../service/school/attempts'
 import type { ResultPayload } from '../../src/accounts/protocol'
+import { outcomeOf } from '../../tools/browser'
 import { finishedGame, type Site } from '../../tools/site'
 import { expectNothingLeft, openClassroom, question } from './classroom'
-import { contentOf, expectAccessible, expectAnswer, handleNext, outcomeOf, password, test as visit } from './visit'
+import { contentOf, expectAccessible, expectAnswer, handleNext, password, test as visit } from './visit'
 
 /** The results page of a school with two results, unlocked. */
 const test = visit.extend<{ results: Page }>({

@@ -1,7 +1,8 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
+import { outcomeOf } from '../../tools/browser'
 import type { Site } from '../../tools/site'
-import { canPlay, expectAccessible, expectPlayer, handleNext, outcomeOf, password, signIn, signUp, test } from './visit'
+import { canPlay, expectAccessible, expectPlayer, handleNext, password, signIn, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
   for (const [id, value] of Object.entries(fields)) await page.fill(`#${id}`, value)

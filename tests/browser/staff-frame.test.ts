@@ -1,6 +1,7 @@
 import type { BrowserContext, Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
-import { test as base, canPlay, expectAnswer, handleNext, nextCheck, outcomeOf, password, signIn } from './visit'
+import { outcomeOf } from '../../tools/browser'
+import { test as base, canPlay, expectAnswer, handleNext, nextCheck, password, signIn } from './visit'
 
 const field = '#teacher-password'
 const panel = '#teacher-results'

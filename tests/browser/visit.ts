@@ -3,6 +3,7 @@ import { buffer } from 'node:stream/consumers'
 import axe from 'axe-core'
 import { type Browser, type BrowserContext, chromium, type Download, type Page, type Route } from 'playwright-core'
 import { test as base, expect, inject } from 'vitest'
+import { outcomeOf } from '../../tools/browser'
 import { openSite, type Site } from '../../tools/site'
 
 type Visit = {
@@ -29,19 +30,6 @@ export const signIn = (device: BrowserContext, identifier: string) =>
 
 /** What the page gave to take home. */
 export const contentOf = async (file: Download) => String(await buffer(await file.createReadStream()))
-
-/**
- * What comes of work that a page has under way. `evaluate` alone now and then takes the promise for lost: when the browser
- * clears its memory just as it settles, as it does while a page loads. So it settles in a task where nothing else happens.
- */
-export const outcomeOf = <Result, Argument>(page: Page, work: (argument: Argument) => Result, argument?: Argument) =>
-  page.evaluate<Awaited<Result>>(`(async () => {
-    try {
-      return await (${work})(${JSON.stringify(argument)})
-    } finally {
-      await scheduler.yield()
-    }
-  })()`)
 
 /** Whether someone can play on a page, as soon as it knows. */
 export const canPlay = (page: Page) => outcomeOf(page, () => SchoolGame?.ready)
