@@ -46,7 +46,7 @@ function keepRights(old: string, next: string) {
 function mustBeUnused(file: string) {
   const database = new Database(file)
   try {
-    database.pragma('journal_mode = DELETE')
+    database.exec('PRAGMA journal_mode = DELETE') // "pragma()" keeps the file open, and Windows moves no open file
   } catch (error) {
     if ((error as { code?: string }).code === 'SQLITE_BUSY')
       throw new Refusal('CONFLICT', 'The server still runs. Stop it first.')

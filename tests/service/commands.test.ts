@@ -1,4 +1,5 @@
 import { execFile } from 'node:child_process'
+import { existsSync } from 'node:fs'
 import { chmod, chown, copyFile, link, mkdir, mkdtemp, readdir, rename, rm, stat, symlink } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join, relative, resolve } from 'node:path'
@@ -11,8 +12,9 @@ import { finishedGame, openSite } from '../../tools/site'
 const site = await openSite()
 afterAll(() => site.close())
 
-const runOn = (DATA_DIR: string, command: string, ...words: string[]) =>
-  promisify(execFile)('npm', ['run', '--silent', command, '--', ...words], { env: { ...process.env, DATA_DIR } })
+const runIn = (env: Record<string, string>, command: string, ...words: string[]) =>
+  promisify(execFile)('npm', ['run', '--silent', command, '--', ...words], { env: { ...process.env, ...env } })
+const runOn = (DATA_DIR: string, ...words: [string, ...string[]]) => runIn({ DATA_DIR }, ...words)
 const run = (command: string, ...words: string[]) => runOn(site.settings.dataFolder, command, ...words)
 
 test('a school made by command can sign in, choose another password and become the owner', async () => {
@@ -81,6 +83,30 @@ test.runIf(process.getuid?.() === 0)('the superuser brings data back for the use
   await chown(join(data, 'lumora.db'), 1236, 1237)
   await runOn(data, 'restore', backup)
   expect(await owner(), 'the owner of the older data').toEqual([1236, 1237])
+})
+
+/** As on Windows, a process moves no file that it has open. */
+const movesNothingOpen = `
+  import fs from 'node:fs'
+  import { syncBuiltinESMExports } from 'node:module'
+  const { renameSync } = fs
+  const isOpen = file => fs.readdirSync('/proc/self/fd').some(fd => {
+    try { return fs.readlinkSync('/proc/self/fd/' + fd) === fs.realpathSync(file) } catch { return false }
+  })
+  fs.renameSync = (from, to) => {
+    if (isOpen(from)) throw new Error('EBUSY: ' + from)
+    renameSync(from, to)
+  }
+  syncBuiltinESMExports()`
+
+test.runIf(existsSync('/proc/self/fd'))('data are brought back where open files stay in their place', async () => {
+  const folder = await newFolder()
+  const [backup, DATA_DIR] = [join(folder, 'backup.db'), join(folder, 'data')]
+  await mkdir(DATA_DIR)
+  const NODE_OPTIONS = `--import=data:text/javascript,${encodeURIComponent(movesNothingOpen)}`
+  await runIn({ DATA_DIR: site.settings.dataFolder, NODE_OPTIONS }, 'backup', backup)
+  await runOn(DATA_DIR, 'restore', backup)
+  expect((await runIn({ DATA_DIR, NODE_OPTIONS }, 'restore', backup)).stdout).toContain('What was there before is in')
 })
 
 test('a backup of any night brings back every account and result, whatever stands in its place', async () => {
