@@ -17,6 +17,15 @@ addEventListener('DOMContentLoaded', () => {
   line.replaceChildren(h('span', {}, incomplete), ' ', loadAgain(missing))
 })
 
+/** Some browsers say that cookies are on, and yet refuse them like all that a device keeps. */
+function areCookiesRefused() {
+  try {
+    return !navigator.cookieEnabled || localStorage === undefined
+  } catch {
+    return true
+  }
+}
+
 /** Without them the service forgets at once who signed in. */
 function askForCookies() {
   const text = h('p', { className: 'status' }, [
@@ -26,4 +35,4 @@ function askForCookies() {
   mark(text, 'error')
   document.querySelector('main')?.prepend(h('div', {}, text))
 }
-if (!navigator.cookieEnabled) addEventListener('DOMContentLoaded', askForCookies)
+if (areCookiesRefused()) addEventListener('DOMContentLoaded', askForCookies)

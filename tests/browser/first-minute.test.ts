@@ -144,8 +144,19 @@ test('scripts that others add to a page count for nothing, and hide no loss', as
   mend()
 })
 
-test('where cookies are forbidden, both sign-in pages say so', async ({ device }) => {
-  await device.addInitScript(() => Object.defineProperty(navigator, 'cookieEnabled', { value: false }))
+test.for([
+  ['forbidden', () => void Object.defineProperty(navigator, 'cookieEnabled', { value: false })],
+  [
+    'refused by a browser that calls them allowed',
+    () =>
+      void Object.defineProperty(globalThis, 'localStorage', {
+        get() {
+          throw new DOMException('Access is denied for this document.', 'SecurityError')
+        },
+      }),
+  ],
+] as const)('where cookies are %s, both sign-in pages say so', async ([, refuse], { device }) => {
+  await device.addInitScript(refuse)
   const page = await device.newPage()
   for (const address of ['/school', '/student']) {
     await page.goto(`${address}?lang=en`)
