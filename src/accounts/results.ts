@@ -30,6 +30,10 @@ const words = {
     'पहले {n} परिणाम डाउनलोड किए गए हैं। बाकी के लिए तारीख या नाम से खोज छोटी करें।',
     'The first {n} results were downloaded. Narrow the date or name filters for the rest.',
   ],
+  countOnce: [
+    'औसत निकालते समय एक से अधिक पंक्तियों वाले खेल के अंक केवल एक बार गिनें।',
+    'When you work out an average, count the score of a game with several rows only once.',
+  ],
   noExport: ['डाउनलोड के लिए कोई परिणाम नहीं मिला।', 'There are no matching results to download.'],
   scopeError: [
     'स्कूल सत्र बदल गया है। कृपया परिणाम दोबारा खोलें।',
@@ -175,6 +179,7 @@ async function download(format: 'csv' | 'pdf') {
     const file = n ? await fileOf(report, format, signal) : undefined
     if (file) await saveFile(file, `lumora-results-${today()}${report.truncated ? '-partial' : ''}.${format}`, signal)
     outcome = !n ? words.noExport : report.truncated ? fill(words.partial, { n }) : words.downloaded
+    if (n && format === 'csv') outcome = fill('{outcome} {note}', { outcome, note: words.countOnce })
   })
   if (signal.aborted) return
   setExporting(false)

@@ -882,6 +882,9 @@ test('a lesson explains first and leads into practice of its topic', async ({ de
   await page.click('#openLesson')
   await page.waitForSelector('#lesson:not([hidden])')
   await expectAccessible(page)
+  await page.setViewportSize({ width: 1536, height: 730 })
+  const { y, height } = (await page.locator('#lessonPlay').boundingBox()) ?? { y: 0, height: 730 }
+  expect(y + height, 'the way on is in sight').toBeLessThan(730)
   await page.click('#lessonPlay')
   await page.waitForSelector('#game:not([hidden])')
   const { questions, settings } = await game(page)

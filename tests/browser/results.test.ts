@@ -179,6 +179,12 @@ test('more results come below those on show, and the keyboard goes on with them'
 test('a download holds what the form asks for now, in the language of the page', async ({ results: page }) => {
   await page.selectOption('#results-language', 'en')
   expect(await download(page)).toHaveLength(3)
+  await page
+    .getByText(/dialog has opened\. When you work out an average, count the score of a game .* only once\./)
+    .waitFor()
+  await page.selectOption('#results-language', 'hi')
+  await page.getByText(/विकल्प खुल गया है। औसत निकालते समय .* केवल एक बार गिनें।/).waitFor()
+  await page.selectOption('#results-language', 'en')
   await page.click('#search > summary')
   await page.selectOption('#filter-class', 'tables')
   const [, row] = await download(page)
@@ -227,6 +233,7 @@ test('the results come as a report to print, too', async ({ results: page }) => 
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-pdf')])
   expect(file.suggestedFilename()).toMatch(/\.pdf$/)
   expect((await contentOf(file)).slice(0, 5)).toBe('%PDF-')
+  await page.getByText(/विकल्प खुल गया है।$/).waitFor() // and no advice on tables
 })
 
 test('a download that cannot hold everything says so', async ({ device, results: page, site }) => {
@@ -235,7 +242,7 @@ test('a download that cannot hold everything says so', async ({ device, results:
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/-partial\.csv$/)
   expect((await contentOf(file)).split('\r\n')).toHaveLength(10_002)
-  await page.getByText('पहले 10,000 परिणाम डाउनलोड किए गए हैं।').waitFor()
+  await page.getByText(/^पहले 10,000 परिणाम डाउनलोड किए गए हैं।.* औसत निकालते समय/).waitFor()
 })
 
 test('a lock ends a download that is under way', async ({ results: page }) => {
