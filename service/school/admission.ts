@@ -1,8 +1,7 @@
 import type { FastifyRequest } from 'fastify'
-import type { RouteName } from '../../src/accounts/protocol'
 import { actorIdOf } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
-import type { Rights } from './route'
+import type { MeantFor, Rights } from './route'
 import { actorOf, isUnlocked, type Session } from './sessions'
 
 // Who may ask for what. Only the session gives rights; what a page says of itself can but take them away.
@@ -15,28 +14,13 @@ export function isFromSite({ headers }: FastifyRequest, publicUrl: URL): boolean
   return !origin || (URL.canParse(origin) && [host, publicUrl.host].includes(new URL(origin).host))
 }
 
-/** These serve whoever comes, also a page that believes another account signed in. */
-const openToAll = new Set<RouteName>([
-  'GET me',
-  'POST login',
-  'POST student-login',
-  'POST register',
-  'POST verify-email',
-  'POST forgot',
-  'POST reset',
-  'POST reset-recovery',
-])
-
-/** These belong to one learner, or to the school alone: a teacher's late sign-out ends no pupil's session. */
-const ofOneActor = new Set<RouteName>(['POST attempts', 'POST presence', 'POST logout'])
-
 /** Refuses what was meant for another account than the one signed in by now. */
-export function mustBeSame(session: Session, route: RouteName, { headers }: FastifyRequest): void {
-  if (openToAll.has(route)) return
+export function mustBeSame(session: Session, meantFor: MeantFor, { headers }: FastifyRequest): void {
+  if (meantFor === 'anyone') return
   const school = headers['x-school-id']
   const student = headers['x-student-id']
   if (school && school !== session.schoolId) throw new Refusal('SCHOOL_CHANGED')
-  if (!student && !(school && ofOneActor.has(route))) return
+  if (!student && !(school && meantFor === 'account')) return
   const actor = actorIdOf(String(school), student && String(student))
   if (actor !== actorOf(session)) throw new Refusal('ACTOR_CHANGED')
 }

@@ -1,10 +1,11 @@
 import { StringDecoder } from 'node:string_decoder'
 import type { AttemptFilters, AttemptRecord, ResultPayload, RouteName } from '../../src/accounts/protocol'
 import { longest, mostExported, resultPayload, tidy } from '../../src/accounts/rules'
+import { KiB } from './bodies'
 import { type Place, paged, pageFields, pageOf } from './paging'
 import { inPieces } from './pieces'
 import { Refusal } from './refusal'
-import { mustHold, optional, type RoutesOf, type School, text } from './route'
+import { mustHold, optional, type RoutesOf, type Service, text } from './route'
 import { allOf, type Condition, lookThrough, nameHolds } from './search'
 import type { Account } from './sessions'
 import { columnsOf, type Store } from './store'
@@ -143,8 +144,8 @@ type Found = { createdAt: number; id: number }
 const newestFirst = (a: Found, b: Found) => b.createdAt - a.createdAt || b.id - a.id
 const idsOf = (found: readonly Found[]) => found.map(({ id }) => id)
 
-export function attemptRoutes(school: School) {
-  const { store, withRoom, inTurn, log } = school
+export function attemptRoutes(service: Service) {
+  const { store, withRoom, inTurn, log } = service
   /** A search for a download has thousands of results in mind until it ends. */
   const fewAtOnce = turns(4)
 
@@ -176,7 +177,7 @@ export function attemptRoutes(school: School) {
     let found: Found[] = []
     // It goes through the players, who are few.
     const players = { table: 'player', of: [['player.school_id = ?', schoolId]], by: ['name', 'code'] } as const
-    await lookThrough(school, asker, players, part => {
+    await lookThrough(service, asker, players, part => {
       const conditions = [...part, ...wanted, ...inTime(found[most - 1])]
       const more = newest('player CROSS JOIN attempt ON player.id = player_id', conditions, most)
       if (more.length) found = [...found, ...more].sort(newestFirst).slice(0, most)
@@ -262,6 +263,8 @@ export function attemptRoutes(school: School) {
   return {
     'POST attempts': {
       right: 'signed',
+      meantFor: 'account',
+      body: { most: 4096 * KiB }, // a game with a hundred long wrong answers has to pass
       read(sent) {
         const result = resultPayload(sent)
         mustHold(result !== null)
@@ -278,6 +281,7 @@ export function attemptRoutes(school: School) {
 
     'GET attempts': {
       right: 'unlocked',
+      meantFor: 'school',
       read: sent => ({ ...filterFields(sent), ...pageFields(sent) }),
       async answer({ limit, cursor, ...filters }, { schoolId }, { asker: { gone } }) {
         const { size, ...after } = pageOf({ limit, cursor })
@@ -289,6 +293,7 @@ export function attemptRoutes(school: School) {
 
     'GET attempts/:id': {
       right: 'unlocked',
+      meantFor: 'school',
       read: sent => ({ id: text(sent, 'id') }),
       answer: ({ id }, { schoolId }, { asker: { gone } }) =>
         one({ name: schoolId, gone }, 'attempt.school_id', schoolId, id),
@@ -296,6 +301,8 @@ export function attemptRoutes(school: School) {
 
     'GET export': {
       right: 'unlocked',
+      meantFor: 'school',
+      isCompressed: true,
       read: filterFields,
       async answer(filters, { schoolId }, { asker: { gone } }) {
         const asker = { name: schoolId, gone }
@@ -306,6 +313,7 @@ export function attemptRoutes(school: School) {
 
     'GET student-attempts': {
       right: 'learner',
+      meantFor: 'school',
       read: pageFields,
       answer(paging, who) {
         const { size, createdAt, id } = pageOf(paging)
@@ -322,6 +330,7 @@ export function attemptRoutes(school: School) {
 
     'GET student-attempts/:id': {
       right: 'learner',
+      meantFor: 'school',
       read: sent => ({ id: text(sent, 'id') }),
       answer: ({ id }, who, { asker }) => one({ ...asker, person: who.id }, 'student_id', who.id, id),
     },

@@ -1,10 +1,11 @@
 import type { Readable } from 'node:stream'
 import { StringDecoder } from 'node:string_decoder'
+import { patience } from '../../src/accounts/protocol'
 import { Refusal } from './refusal'
 import { mustHold } from './route'
 import { turns } from './turns'
 
-const KiB = 1024
+export const KiB = 1024
 /** A thousand new students have 6,000. Every bracket is a part, so this bounds the depth too. */
 const mostParts = 10_000
 /** The longest game that can be played has some 40 KiB. */
@@ -16,8 +17,8 @@ const betweenLarge = 200
 /** Of all bodies together. */
 const mostUnderWay = 64 * 1024 * KiB
 
-/** How long a body may be, in bytes, and how many milliseconds it may take. */
-export type Bounds = { most: number; within: number }
+/** How long a body may be, in bytes, and how many milliseconds it may take, if not as usual. */
+export type Bounds = { most?: number; within?: number }
 
 type Arriving = { account: string; size: number; drop(): void }
 
@@ -46,7 +47,11 @@ export function bodyReader() {
     if (underWay.delete(body)) bytes -= body.size
   }
 
-  return async (body: Readable, { most, within }: Bounds, account = ''): Promise<unknown> => {
+  return async (
+    body: Readable,
+    { most = 16 * KiB, within = patience.usual }: Bounds = {},
+    account = '',
+  ): Promise<unknown> => {
     const ending = new AbortController()
     const arriving: Arriving = {
       account,

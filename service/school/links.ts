@@ -1,6 +1,6 @@
 import { mailboxOf } from './mail'
 import { Refusal } from './refusal'
-import type { School } from './route'
+import type { Service } from './route'
 import { hashToken, newToken } from './secrets'
 
 const hour = 3_600_000
@@ -9,7 +9,7 @@ const lifetime = { verify: 7 * 24 * hour, reset: hour }
 export type Purpose = keyof typeof lifetime
 
 /** The links that letters bring, each known by its secret token. */
-export function mailedLinks({ store, sessions, guesses }: Pick<School, 'store' | 'sessions' | 'guesses'>) {
+export function mailedLinks({ store, sessions, guesses }: Pick<Service, 'store' | 'sessions' | 'guesses'>) {
   /** The account that a link was made for. */
   function accountOf(token: string, purpose: Purpose) {
     const account = sessions.accountWhere(

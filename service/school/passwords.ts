@@ -1,7 +1,7 @@
 import { staffPasswordMessage } from '../../src/accounts/protocol'
 import { isPassword, isStaff, shortestPassword } from '../../src/accounts/rules'
 import { Refusal } from './refusal'
-import type { School } from './route'
+import type { Service } from './route'
 import { type Account, endSessions } from './sessions'
 
 export function mustBePassword(password: string, { role, owner }: Pick<Account, 'role' | 'owner'>): void {
@@ -12,7 +12,7 @@ export function mustBePassword(password: string, { role, owner }: Pick<Account, 
 
 /** Ends whatever the old password opened, but for the session that asked; part of a change. */
 export function changePassword(
-  { store, guesses }: Pick<School, 'store' | 'guesses'>,
+  { store, guesses }: Pick<Service, 'store' | 'guesses'>,
   id: string,
   hash: string,
   asking = '',

@@ -7,7 +7,7 @@ import { mailedLinks, type Purpose } from './links'
 import { mailboxOf } from './mail'
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
-import { mustHold, optional, type RoutesOf, type School, text } from './route'
+import { mustHold, optional, type RoutesOf, type Service, text } from './route'
 import { hashPassword, hashRecoveryCode, newRecoveryCode, newSchoolCode } from './secrets'
 import type { Account } from './sessions'
 import type { Store } from './store'
@@ -44,9 +44,9 @@ export function createSchool(store: Store, registration: Registration, password:
   return { schoolId, id }
 }
 
-export function registrationRoutes(school: School) {
-  const { store, sessions, mail, guesses, publicUrl, log } = school
-  const links = mailedLinks(school)
+export function registrationRoutes(service: Service) {
+  const { store, sessions, mail, guesses, publicUrl, log } = service
+  const links = mailedLinks(service)
   // For an address: all pupils of a school may begin on the same morning.
   const learners = limit(1000, 60)
   const mailed = limit(200, 60)
@@ -92,6 +92,7 @@ export function registrationRoutes(school: School) {
   return {
     'POST register': {
       right: 'anyone',
+      meantFor: 'anyone',
       read(sent) {
         const accountType = text(sent, 'accountType')
         const name = tidy(text(sent, 'name'))
@@ -147,6 +148,7 @@ export function registrationRoutes(school: School) {
 
     'POST verify-email': {
       right: 'anyone',
+      meantFor: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token) }),
       async answer({ token }) {
         await store.change(() => links.follow(token, 'verify'))
@@ -156,6 +158,7 @@ export function registrationRoutes(school: School) {
 
     'POST forgot': {
       right: 'anyone',
+      meantFor: 'anyone',
       read(sent) {
         const email = text(sent, 'email').trim()
         mustHold(isEmail(tidyEmail(email)))
@@ -173,12 +176,13 @@ export function registrationRoutes(school: School) {
 
     'POST reset': {
       right: 'anyone',
+      meantFor: 'anyone',
       read: sent => ({ token: text(sent, 'token', longest.token), password: text(sent, 'password') }),
       async answer({ token, password }, _, { asker, remember }) {
         const account = links.accountOf(token, 'reset')
         mustBePassword(password, account) // a refused password leaves the link as it is
         const hash = await hashPassword(password, { ...asker, person: account.id })
-        await store.change(() => changePassword(school, links.follow(token, 'reset'), hash))
+        await store.change(() => changePassword(service, links.follow(token, 'reset'), hash))
         remember({ ...account, password: hash })
         return {}
       },
@@ -186,6 +190,7 @@ export function registrationRoutes(school: School) {
 
     'POST reset-recovery': {
       right: 'anyone',
+      meantFor: 'anyone',
       read: sent => ({
         username: text(sent, 'username').trim(),
         recoveryCode: text(sent, 'recoveryCode'),
@@ -206,7 +211,7 @@ export function registrationRoutes(school: School) {
         await store.change(() => {
           if (!find()) throw new Refusal('INVALID_RECOVERY') // the code may have been used meanwhile
           store.run('UPDATE login SET recovery = ? WHERE id = ?', hashRecoveryCode(next), account.id)
-          changePassword(school, account.id, hash)
+          changePassword(service, account.id, hash)
         })
         remember({ ...account, password: hash })
         return { recoveryCode: next, username: account.username ?? undefined }

@@ -1,6 +1,6 @@
 import { presenceEvery, type RegistrationRecord, type RouteName } from '../../src/accounts/protocol'
 import { paged, pageFields, pageOf, timeOf } from './paging'
-import { optional, type RoutesOf, type School } from './route'
+import { optional, type RoutesOf, type Service } from './route'
 import { findNewest, nameHolds } from './search'
 import { columnsOf } from './store'
 
@@ -38,8 +38,8 @@ const columns = columnsOf<Row>({
 })
 
 /** Everyone who registered, for the platform's owner. Students that a school created count for their school. */
-export function registryRoutes(school: School) {
-  const { store } = school
+export function registryRoutes(service: Service) {
+  const { store } = service
   const activeSessions = () =>
     store.all<{ schoolId: string; count: number }>(
       `SELECT school_id AS schoolId, count(*) AS count FROM session JOIN login ON login.id = session.login_id
@@ -60,11 +60,12 @@ export function registryRoutes(school: School) {
   return {
     'GET registrations': {
       right: 'owner',
+      meantFor: 'school',
       read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
       async answer({ name = '', status: wanted = '', ...paging }, { schoolId }, { asker: { gone } }) {
         const asker = { name: schoolId, gone }
         const { size, ...after } = pageOf(paging)
-        const found = await findNewest<Row>(school, asker, {
+        const found = await findNewest<Row>(service, asker, {
           table: 'school',
           of: [],
           after,

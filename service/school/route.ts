@@ -1,6 +1,7 @@
 import type { Readable } from 'node:stream'
 import type { Answer, Request, RouteName, SessionRecord } from '../../src/accounts/protocol'
 import type { Log } from '../settings'
+import type { Bounds } from './bodies'
 import type { Known } from './devices'
 import type { Guesses } from './guesses'
 import type { Mail } from './mail'
@@ -23,6 +24,9 @@ export type Rights = {
   owner: Session
 }
 
+/** Whose session a request may use, by whom its page believes signed in: any, one of the same school, or that account's. */
+export type MeantFor = 'anyone' | 'school' | 'account'
+
 export type Call = {
   /** The address from which the request comes. */
   asker: Asker
@@ -42,6 +46,10 @@ type Given<Name extends RouteName> = Answer<Name> | Readable
 
 type RouteFor<Name extends RouteName, Right extends keyof Rights> = {
   right: Right
+  meantFor: MeantFor
+  body?: Bounds
+  /** For long answers only: a compressed length could tell of the secrets in others. */
+  isCompressed?: boolean
   /** Takes what was sent apart; anything odd is refused. */
   read(sent: Sent): Request<Name>
   answer(request: Request<Name>, who: Rights[Right], call: Call): Given<Name> | Promise<Given<Name>>
@@ -51,7 +59,7 @@ export type Route<Name extends RouteName> = { [Right in keyof Rights]: RouteFor<
 export type RoutesOf<Names extends RouteName> = { [Name in Names]: Route<Name> }
 
 /** What every route works with. */
-export type School = {
+export type Service = {
   store: Store
   sessions: Sessions
   guesses: Guesses

@@ -1,6 +1,6 @@
 import { tidy } from '../../src/accounts/rules'
 import type { Place } from './paging'
-import type { School } from './route'
+import type { Service } from './route'
 import type { Asker } from './turns'
 
 type Value = string | number
@@ -25,7 +25,7 @@ const atOnce = 500
  * of a part, and tells whether it has found enough.
  */
 export async function lookThrough(
-  { store, inTurn }: Pick<School, 'store' | 'inTurn'>,
+  { store, inTurn }: Pick<Service, 'store' | 'inTurn'>,
   asker: Asker,
   { table, of, by, after }: List,
   look: (part: readonly Condition[]) => boolean,
@@ -52,16 +52,16 @@ type Newest = Pick<List, 'table' | 'of'> & { after: Place; select: string; wante
 
 /** The first rows of a list by time that are wanted, the newest first. */
 export async function findNewest<Row>(
-  school: Pick<School, 'store' | 'inTurn'>,
+  service: Pick<Service, 'store' | 'inTurn'>,
   asker: Asker,
   { table, of, after, select, wanted, most }: Newest,
 ): Promise<Row[]> {
   const [createdAt, id] = [`${table}.created_at`, `${table}.id`]
   const found: Row[] = []
-  await lookThrough(school, asker, { table, of, by: [createdAt, id], after: [after.createdAt, after.id] }, part => {
+  await lookThrough(service, asker, { table, of, by: [createdAt, id], after: [after.createdAt, after.id] }, part => {
     const [where, values] = allOf([...part, ...wanted])
     const sql = `${select} WHERE ${where} ORDER BY ${createdAt} DESC, ${id} DESC LIMIT ?`
-    found.push(...school.store.all<Row>(sql, ...values, most - found.length))
+    found.push(...service.store.all<Row>(sql, ...values, most - found.length))
     return found.length === most
   })
   return found

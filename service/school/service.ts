@@ -1,11 +1,11 @@
 import type { Readable } from 'node:stream'
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
-import { patience, type RouteName } from '../../src/accounts/protocol'
+import type { RouteName } from '../../src/accounts/protocol'
 import { isRecord } from '../../src/accounts/rules'
 import type { Log, Settings } from '../settings'
 import { isFromSite, mustBeSame, mustHaveRight } from './admission'
 import { attemptRoutes } from './attempts'
-import { type Bounds, bodyReader } from './bodies'
+import { bodyReader } from './bodies'
 import { knownOn, withAccount } from './devices'
 import { countGuesses } from './guesses'
 import { openMail } from './mail'
@@ -25,13 +25,6 @@ import { turns } from './turns'
 const cookies = { session: 'lumora', device: 'lumora-device' }
 /** As long as browsers allow; the service itself ends a session that nobody uses. */
 const cookieSeconds = 400 * 86_400
-const KiB = 1024
-
-/** The larger bodies; a game with a hundred long wrong answers has to pass. */
-const bodyBounds: Partial<Record<RouteName, Bounds>> = {
-  'POST attempts': { most: 4096 * KiB, within: patience.usual },
-  'POST students/bulk': { most: 2048 * KiB, within: patience.newStudents },
-}
 
 /** The school service, for the web server to hold under its path. */
 export const schoolService = (settings: Settings, log: Log) => async (api: FastifyInstance) => {
@@ -41,13 +34,13 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
   const sessions = sessionsIn(store)
   const mail = openMail(settings, log)
   const withRoom = roomForGames(settings.dataFolder, log)
-  const school = { store, sessions, guesses: countGuesses(), withRoom, inTurn: turns(1), mail, publicUrl, log }
+  const service = { store, sessions, guesses: countGuesses(), withRoom, inTurn: turns(1), mail, publicUrl, log }
   const routes: RoutesOf<RouteName> = {
-    ...signInRoutes(school),
-    ...registrationRoutes(school),
-    ...studentRoutes(school),
-    ...attemptRoutes(school),
-    ...registryRoutes(school),
+    ...signInRoutes(service),
+    ...registrationRoutes(service),
+    ...studentRoutes(service),
+    ...attemptRoutes(service),
+    ...registryRoutes(service),
   }
 
   // A body is read only once it is known who sends it.
@@ -70,20 +63,19 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
 
   for (const [name, route] of Object.entries(routes) as [RouteName, Route<RouteName>][]) {
     const [method, path] = name.split(' ')
-    const bounds = bodyBounds[name] ?? { most: 16 * KiB, within: patience.usual }
     api.route({
       method,
       url: `/${path}`,
       async handler(request, reply) {
         const admitted = () => {
           const session = sessions.find(cookieOf(request, cookies.session))
-          if (session) mustBeSame(session, name, request)
+          if (session) mustBeSame(session, route.meantFor, request)
           mustHaveRight(session, route.right)
           return session
         }
         const sender = admitted()
         const body = request.body as Readable | undefined
-        const sent = method === 'GET' ? request.query : body && (await readBody(body, bounds, sender?.id))
+        const sent = method === 'GET' ? request.query : body && (await readBody(body, route.body, sender?.id))
         const session = body ? admitted() : sender // it may have ended while the body came
         if (!isRecord(sent)) throw new Refusal('VALIDATION')
         const mustBeLatest = () => mustBeInOrder(request.headers['x-change-number'])
@@ -106,8 +98,7 @@ export const schoolService = (settings: Settings, log: Log) => async (api: Fasti
         const { read, answer } = route as unknown as { read(sent: object): never; answer(...asked: unknown[]): unknown }
         reply.type('application/json; charset=utf-8')
         const given = await answer(read({ ...sent, ...(request.params as object) }), session, call)
-        // The longest answer by far. Others have secrets, of which a compressed length could tell.
-        if (name !== 'GET export' || !takesGzip(request)) return given
+        if (!route.isCompressed || !takesGzip(request)) return given
         reply.headers({ 'content-encoding': 'gzip', vary: 'accept-encoding' })
         return compressed(given as Readable)
       },

@@ -3,12 +3,12 @@ import { isStaff, isUsername, tidyCode, tidyIdentity } from '../../src/accounts/
 import { changePassword, mustBePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
-import { type Call, flag, mustHold, nothing, optional, type RoutesOf, type School, text } from './route'
+import { type Call, flag, mustHold, nothing, optional, type RoutesOf, type Service, text } from './route'
 import { hashPassword, isPassword } from './secrets'
 import { type Account, sessionRecord } from './sessions'
 
-export function signInRoutes(school: School) {
-  const { store, sessions, guesses } = school
+export function signInRoutes(service: Service) {
+  const { store, sessions, guesses } = service
 
   /**
    * Gives the first account whose password it is. One that doesn't exist is refused just as slowly. Another's password is
@@ -54,6 +54,7 @@ export function signInRoutes(school: School) {
   return {
     'GET me': {
       right: 'signed',
+      meantFor: 'anyone',
       read: nothing,
       async answer(_, who) {
         await sessions.touch(who)
@@ -63,6 +64,7 @@ export function signInRoutes(school: School) {
 
     'POST login': {
       right: 'anyone',
+      meantFor: 'anyone',
       read: sent => ({ identifier: text(sent, 'identifier').trim(), password: text(sent, 'password') }),
       async answer({ identifier, password }, _, call) {
         return enter(await checked(accountsNamed(identifier), password, call, tidyIdentity(identifier)), call)
@@ -71,6 +73,7 @@ export function signInRoutes(school: School) {
 
     'POST student-login': {
       right: 'anyone',
+      meantFor: 'anyone',
       read: sent => ({
         schoolCode: tidyCode(text(sent, 'schoolCode')).toUpperCase(),
         studentCode: tidyCode(text(sent, 'studentCode')).toUpperCase(),
@@ -85,6 +88,7 @@ export function signInRoutes(school: School) {
 
     'POST username': {
       right: 'signed',
+      meantFor: 'school',
       read: sent => ({
         username: text(sent, 'username').trim(),
         currentPassword: text(sent, 'currentPassword'),
@@ -102,7 +106,7 @@ export function signInRoutes(school: School) {
             ...[username, who.id, who.password],
           )
           if (!changed) throw new Refusal('INVALID_CREDENTIALS') // another device changed the password meanwhile
-          if (hash) changePassword(school, who.id, hash, who.token)
+          if (hash) changePassword(service, who.id, hash, who.token)
         })
         if (hash) call.remember({ ...who, password: hash })
         return sessionRecord({ ...who, username })
@@ -111,6 +115,7 @@ export function signInRoutes(school: School) {
 
     'POST logout': {
       right: 'anyone',
+      meantFor: 'account', // a teacher's late sign-out ends no pupil's session
       read: nothing,
       async answer(_, who) {
         // The cookie stays, and opens nothing any more: a late answer would take away that of who signed in since.
@@ -121,6 +126,7 @@ export function signInRoutes(school: School) {
 
     'POST presence': {
       right: 'signed',
+      meantFor: 'account',
       read: sent => ({ active: flag(sent, 'active') }),
       async answer({ active }, who) {
         await sessions.touch(who, active)
@@ -130,6 +136,7 @@ export function signInRoutes(school: School) {
 
     'POST reauth': {
       right: 'staff',
+      meantFor: 'school',
       read: sent => ({ password: text(sent, 'password') }),
       async answer({ password }, who, call) {
         await checked([who], password, call)
@@ -140,6 +147,7 @@ export function signInRoutes(school: School) {
 
     'POST lock': {
       right: 'signed',
+      meantFor: 'school',
       read: nothing,
       async answer(_, who) {
         await sessions.lock(who)

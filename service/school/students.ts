@@ -1,11 +1,13 @@
 import { randomUUID } from 'node:crypto'
 import type { Answer, NewStudent, RouteName, StudentRecord, Taken } from '../../src/accounts/protocol'
+import { patience } from '../../src/accounts/protocol'
 import { isGrade, isRecord, isUsername, isUuid, mostStudents, studentProblems, tidy } from '../../src/accounts/rules'
+import { KiB } from './bodies'
 import { paged, pageFields, pageOf } from './paging'
 import { changePassword } from './passwords'
 import { Refusal } from './refusal'
 import { isTaken } from './registration'
-import { flag, mustHold, optional, type RoutesOf, type School, text } from './route'
+import { flag, mustHold, optional, type RoutesOf, type Service, text } from './route'
 import { findNewest, nameHolds } from './search'
 import { hashAll, hashPassword, newPin } from './secrets'
 import { endSessions, type Session } from './sessions'
@@ -42,8 +44,8 @@ const record = ({ id, name, grade, username, code, active, createdAt }: Row): St
   createdAt: new Date(createdAt).toISOString(),
 })
 
-export function studentRoutes(school: School) {
-  const { store, sessions } = school
+export function studentRoutes(service: Service) {
+  const { store, sessions } = service
   type Created = Answer<'POST students/bulk'>
   /** An answer that got lost is given again for some minutes, with its PINs. */
   const batches = new Map<string, Promise<Created>>()
@@ -131,11 +133,12 @@ export function studentRoutes(school: School) {
   return {
     'GET students': {
       right: 'unlocked',
+      meantFor: 'school',
       read: sent => ({ ...pageFields(sent), name: optional(sent, 'name'), status: optional(sent, 'status') }),
       async answer({ name = '', status = '', ...paging }, { schoolId, schoolCode }, { asker: { gone } }) {
         const asker = { name: schoolId, gone }
         const { size, ...after } = pageOf(paging)
-        const found = await findNewest<Row>(school, asker, {
+        const found = await findNewest<Row>(service, asker, {
           table: 'login',
           of: [['school_id = ?', schoolId]],
           after,
@@ -153,6 +156,8 @@ export function studentRoutes(school: School) {
 
     'POST students/bulk': {
       right: 'unlocked',
+      meantFor: 'school',
+      body: { most: 2048 * KiB, within: patience.newStudents },
       read({ requestId, students }) {
         mustHold(isUuid(requestId) && Array.isArray(students) && students.length > 0 && students.length <= mostStudents)
         return { requestId, students: students.map(newStudent) }
@@ -172,6 +177,7 @@ export function studentRoutes(school: School) {
 
     'POST students/:id/reset-pin': {
       right: 'unlocked',
+      meantFor: 'school',
       read: sent => ({ id: text(sent, 'id') }),
       async answer({ id }, who, { asker, mustBeLatest }) {
         const student = studentOf(who, id)
@@ -181,7 +187,7 @@ export function studentRoutes(school: School) {
           // Nobody would learn the new PIN, and the old one would be dead.
           if (asker.gone?.aborted) throw new Refusal('UNAVAILABLE')
           mustBeLatest()
-          changePassword(school, id, hash)
+          changePassword(service, id, hash)
         })
         return { student: { ...record(student), pin }, schoolCode: who.schoolCode }
       },
@@ -189,6 +195,7 @@ export function studentRoutes(school: School) {
 
     'POST students/:id/status': {
       right: 'unlocked',
+      meantFor: 'school',
       read: sent => ({ id: text(sent, 'id'), active: flag(sent, 'active') }),
       async answer({ id, active }, who) {
         studentOf(who, id)

@@ -145,18 +145,10 @@ test('scripts that others add to a page count for nothing, and hide no loss', as
 })
 
 test.for([
-  ['forbidden', () => void Object.defineProperty(navigator, 'cookieEnabled', { value: false })],
-  [
-    'refused by a browser that calls them allowed',
-    () =>
-      void Object.defineProperty(globalThis, 'localStorage', {
-        get() {
-          throw new DOMException('Access is denied for this document.', 'SecurityError')
-        },
-      }),
-  ],
+  ['forbidden', `Object.defineProperty(navigator, 'cookieEnabled', { value: false })`],
+  ['refused in silence', `Object.defineProperty(self, 'localStorage', { get() { throw Error('Access is denied') } })`],
 ] as const)('where cookies are %s, both sign-in pages say so', async ([, refuse], { device }) => {
-  await device.addInitScript(refuse)
+  await device.addInitScript({ content: refuse })
   const page = await device.newPage()
   for (const address of ['/school', '/student']) {
     await page.goto(`${address}?lang=en`)

@@ -1,6 +1,6 @@
 import { afterAll, expect, test } from 'vitest'
 import { attemptRoutes, keepAttempt } from '../../service/school/attempts'
-import type { Call, School } from '../../service/school/route'
+import type { Call, Service } from '../../service/school/route'
 import type { Session } from '../../service/school/sessions'
 import { studentRoutes } from '../../service/school/students'
 import { finishedGame, openSite } from '../../tools/site'
@@ -22,8 +22,8 @@ async function openSchool(username: string, happens = () => {}) {
     await store.change(happens)
     return result
   }
-  const school = { store, inTurn } as unknown as School
-  return { school, who: { schoolId } as Session, call: { asker: {} } as Call, turns: () => turns }
+  const service = { store, inTurn } as unknown as Service
+  return { service, who: { schoolId } as Session, call: { asker: {} } as Call, turns: () => turns }
 }
 
 /** Everything that a list gives, page by page. */
@@ -39,7 +39,7 @@ async function allOf<Row>(ask: (cursor: string) => Promise<{ rows: Row[]; nextCu
 }
 
 test('of results that come during a search none shows twice, and none hides an older one', async () => {
-  const { school, who, call, turns } = await openSchool('results', () =>
+  const { service, who, call, turns } = await openSchool('results', () =>
     play(['Asha 0', 'Asha 1199', `Asha x${turns()}`]),
   )
   const start = Date.now() - 10_000
@@ -55,7 +55,7 @@ test('of results that come during a search none shows twice, and none hides an o
     Array.from({ length: 1200 }, (_, index) => play([`Asha ${(index * 7) % 1200}`], start + Math.floor(index / 3))),
   )
   const found = await allOf(async cursor => {
-    const { attempts, nextCursor } = await attemptRoutes(school)['GET attempts'].answer(
+    const { attempts, nextCursor } = await attemptRoutes(service)['GET attempts'].answer(
       { name: 'asha', limit: '100', cursor },
       who,
       call,
@@ -67,7 +67,7 @@ test('of results that come during a search none shows twice, and none hides an o
 })
 
 test('the students of a large school are found wherever they stand in its list', async () => {
-  const { school, who, call, turns } = await openSchool('students')
+  const { service, who, call, turns } = await openSchool('students')
   const moment = Date.now()
   const names = Array.from({ length: 1700 }, (_, index) => (index % 170 ? `Asha ${index}` : `Zoya ${index}`))
   await store.change(() => {
@@ -86,7 +86,7 @@ test('the students of a large school are found wherever they stand in its list',
         ],
       )
   })
-  const { answer } = studentRoutes(school)['GET students']
+  const { answer } = studentRoutes(service)['GET students']
   const find = async (filters: { name?: string; status?: string }, limit: string) => {
     const students = await allOf(async cursor => {
       const { students, nextCursor } = await answer({ ...filters, limit, cursor }, who, call)
