@@ -31,8 +31,8 @@ const words = {
     'The first {n} results were downloaded. Narrow the date or name filters for the rest.',
   ],
   countOnce: [
-    'औसत निकालते समय एक से अधिक पंक्तियों वाले खेल के अंक केवल एक बार गिनें।',
-    'When you work out an average, count the score of a game with several rows only once.',
+    'जिस खेल की एक से अधिक पंक्तियाँ हों, औसत निकालते समय उसके अंक एक ही बार जोड़ें।',
+    'If a game has several rows, count its score only once when you work out an average.',
   ],
   noExport: ['डाउनलोड के लिए कोई परिणाम नहीं मिला।', 'There are no matching results to download.'],
   scopeError: [

@@ -18,7 +18,7 @@ render()
 
 const ready = open().then(isOpen => {
   if (!isOpen) return false
-  if (page.isVerified) upload()
+  if (page.isConfirmed) upload()
   else uploadIn(offlineRetry)
   reportPresence()
   return true
@@ -52,16 +52,16 @@ function rest(isLeaving: boolean) {
   ;(isLeaving ? name : button)?.focus() // by ear one notices it too
 }
 
-addEventListener('storage', ({ key }) => {
-  if (key === pendingKey) {
+addEventListener('storage', change => {
+  if (change.key === pendingKey) {
     show(page.status.kind, page.status.key)
     putBack()
   }
-  if (key === identityKey) follow()
+  if (change.key === identityKey) follow(change)
 })
 addEventListener('offline', () => {
   if (!active()) return
-  page.isVerified = false
+  page.isConfirmed = false
   show('offline', 'offline')
 })
 addEventListener('online', () => {
@@ -83,7 +83,7 @@ const service = {
     kind: page.status.kind,
     message: say(message(), pageLang()),
     pendingCount: page.status.pendingCount,
-    cloudVerified: page.isVerified,
+    cloudVerified: page.isConfirmed,
   }),
   setLanguage: (lang: unknown) => {
     speak(lang === 'en' ? 'en' : 'hi')

@@ -73,12 +73,11 @@ let learner: Identity | undefined
 /** Ends everything that is under way for that learner. */
 let work = new AbortController()
 let checking: ReturnType<typeof setInterval> | undefined
-/** Who signed out on this device, until the service knows it or someone signs in: it still calls this one signed in. */
-let leaving: Identity | undefined
-/** Of whom the service is being told it. */
-let reported: Identity | undefined
-/** The last results of who signs out are leaving first. */
-let isParting = false
+/**
+ * Who signed out on this device, until the service knows it or someone signs in: it still calls this one signed in. First the
+ * last results leave; then the service is told, or that waits for another try.
+ */
+let leaving: { who: Identity; step: 'sending' | 'telling' | 'waiting' } | undefined
 
 async function ask<Name extends RouteName>(route: Name, request: Request<Name>, signal = work.signal) {
   const identity = route === 'GET me' ? {} : learner
@@ -233,20 +232,26 @@ function fail(failure: unknown, of: keyof typeof explain = 'action') {
 
 /** Tells the service who left, even when the page is left too in this moment: others use this phone. */
 async function signOut(atOnce = false) {
-  const who = leaving
-  if (reported === who) return
-  reported = who
+  const last = leaving
+  if (last?.step !== 'waiting') return
+  last.step = 'telling'
   sayMeanwhile(signingOut, 'info')
   try {
-    await finishSignOut(who, atOnce)
-    if (leaving === who) {
+    await finishSignOut(last.who, atOnce)
+    if (leaving === last) {
       leaving = undefined
       uncover()
     }
   } catch (failure) {
-    if (leaving === who) fail(failure, 'check')
+    if (leaving === last) fail(failure, 'check')
   }
-  if (reported === who) reported = undefined
+  last.step = 'waiting'
+}
+
+/** Takes over who left according to the device. */
+function readLeaver() {
+  const who = keptLeaver()
+  leaving = who && { who, step: 'waiting' }
 }
 
 /** Sends a sign-in form; its button waits, and its password leaves the field. */
@@ -316,28 +321,27 @@ at['login-form'].addEventListener('submit', event => {
 })
 
 at['student-logout'].addEventListener('click', async () => {
+  if (!learner) return
   globalThis.LumoraPresence?.stop()
-  const last = learner
-  leaving = reported = last
+  const last: typeof leaving = { who: learner, step: 'sending' }
+  leaving = last
   showSignIn('')
   goOnFrom(at['student-heading'])
-  if (last) keepLeaver(last) // else the game would greet the next one by this name
-  if (last && waitingOf(last).length) {
+  keepLeaver(last.who) // else the game would greet the next one by this name
+  if (waitingOf(last.who).length) {
     at['student-login'].hidden = true // nobody signs in before it is over
     sayMeanwhile(signingOut, 'info')
-    isParting = true
-    await deliverLast(last)
-    isParting = false
+    await deliverLast(last.who)
     at['student-login'].hidden = false
   }
-  reported = undefined
+  last.step = 'waiting'
   signOut(true)
 })
 at['refresh-results'].addEventListener('click', load)
 at['load-more'].addEventListener('click', () => loading(list.next))
 
 function begin() {
-  leaving = keptLeaver()
+  readLeaver()
   if (leaving) showSignIn('')
   checking = setInterval(check, checkEvery)
   return check()
@@ -352,9 +356,9 @@ addEventListener('pagehide', () => {
 })
 addEventListener('pageshow', ({ persisted }) => persisted && begin())
 addEventListener('storage', change => {
-  if (change.key !== identityKey || isParting) return
+  if (change.key !== identityKey || leaving?.step === 'sending') return
   const last = leaving
-  leaving = keptLeaver()
+  readLeaver()
   // In another tab someone signed out or in, or told the service.
   if (last || leaving || (learner && endsElsewhere(learner, change))) apply({})
 })

@@ -396,6 +396,26 @@ test.for([
   },
 )
 
+test.for([
+  ['in the same moment', 'ends', () => {}],
+  ['before the same child signed in there again', 'goes on', (own: { lastVerifiedAt: number }) => own.lastVerifiedAt++],
+] as const)('a game that hears of a sign-out %s %s', async ([, end, signInAgain], { device }) => {
+  await signUp(device, `crossed-${end.slice(0, 4)}`)
+  const game = await openGame(device)
+  const own = JSON.parse(await game.evaluate(() => localStorage['vondra:school-session']))
+  signInAgain(own)
+  // What the tabs keep at once reaches each other late: the game has its own account there still, or a newer one.
+  await game.evaluate(own => {
+    localStorage['vondra:school-session'] = JSON.stringify(own)
+    const newValue = JSON.stringify({ leaver: { school: own.id, student: own.student.id } })
+    dispatchEvent(new StorageEvent('storage', { key: 'vondra:school-session', newValue }))
+  }, own)
+  if (end === 'goes on') {
+    await game.reload()
+    expect(await canPlay(game)).toBe(true)
+  } else await expect.poll(async () => (await device.request.get('/api/school/me')).status()).toBe(401)
+})
+
 test('a sign-out takes along the result that is being sent', async ({ device, site }) => {
   await signUp(device, 'hurried')
   const page = await openGame(device)

@@ -179,11 +179,9 @@ test('more results come below those on show, and the keyboard goes on with them'
 test('a download holds what the form asks for now, in the language of the page', async ({ results: page }) => {
   await page.selectOption('#results-language', 'en')
   expect(await download(page)).toHaveLength(3)
-  await page
-    .getByText(/dialog has opened\. When you work out an average, count the score of a game .* only once\./)
-    .waitFor()
+  await page.getByText(/dialog has opened\. If a game has several rows, count its score only once/).waitFor()
   await page.selectOption('#results-language', 'hi')
-  await page.getByText(/विकल्प खुल गया है। औसत निकालते समय .* केवल एक बार गिनें।/).waitFor()
+  await page.getByText(/विकल्प खुल गया है। जिस खेल की .* एक ही बार जोड़ें।/).waitFor()
   await page.selectOption('#results-language', 'en')
   await page.click('#search > summary')
   await page.selectOption('#filter-class', 'tables')
@@ -242,7 +240,7 @@ test('a download that cannot hold everything says so', async ({ device, results:
   const [file] = await Promise.all([page.waitForEvent('download'), page.click('#download-csv')])
   expect(file.suggestedFilename()).toMatch(/-partial\.csv$/)
   expect((await contentOf(file)).split('\r\n')).toHaveLength(10_002)
-  await page.getByText(/^पहले 10,000 परिणाम डाउनलोड किए गए हैं।.* औसत निकालते समय/).waitFor()
+  await page.getByText(/^पहले 10,000 परिणाम डाउनलोड किए गए हैं।.* एक ही बार जोड़ें।/).waitFor()
 })
 
 test('a lock ends a download that is under way', async ({ results: page }) => {

@@ -13,7 +13,7 @@ type Status = { kind: Kind; key: keyof typeof words; pendingCount: number }
 export const page = {
   account: null as Account | null,
   /** The service confirmed the account since the page opened, and nothing has spoken against it. */
-  isVerified: false,
+  isConfirmed: false,
   /** From the moment someone presses sign-out, the page sends nothing else. */
   isSignedOut: false,
   /** Someone pressed sign-out, and the page waits to go. */

@@ -1,5 +1,5 @@
 import { pageLang } from '../../common/dom'
-import { identityKey, stored } from '../../common/storage'
+import { identityKey, store, stored } from '../../common/storage'
 import { patience, type Request, type RouteName } from '../protocol'
 import { ask, type Identity, ServiceFailure } from '../service'
 import { active, page, show } from './header'
@@ -13,7 +13,8 @@ import {
   keepHint,
   keptAccount,
 } from './identity'
-import { finishSignOut, keepLeaver } from './leaving'
+import { endsElsewhere, finishSignOut, keepLeaver } from './leaving'
+import { verdict } from './verdict'
 
 const timeout = patience.usual
 
@@ -50,10 +51,14 @@ async function signedIn(): Promise<Account> {
   return account
 }
 
+/** What the device kept when this page last confirmed its account. */
+let ownKept: string
+
 function remember(account: Account) {
   page.account = account
-  page.isVerified = true
+  page.isConfirmed = true
   keepAccount(account)
+  ownKept = lastKept()
   keepHint({ name: account.role === 'individual' ? '' : account.name, emailHint: account.emailHint ?? '' })
 }
 
@@ -117,7 +122,7 @@ const signInAddress = (account: Account | null) =>
 function clear() {
   const { account } = page
   page.account = null
-  page.isVerified = false
+  page.isConfirmed = false
   forgetAccount(account)
 }
 
@@ -143,7 +148,7 @@ export async function signOut(): Promise<boolean> {
     () => false,
   )
   page.account = null
-  page.isVerified = false
+  page.isConfirmed = false
   if (isDone) location.assign(address)
   else show('error', 'logoutFailed')
   return isDone
@@ -162,17 +167,19 @@ export async function lock(): Promise<void> {
 
 /** Goes to sign-in when a failure means that the account has ended or changed. */
 export function leftFor(failure: unknown): boolean {
-  const { status, code } = failure as Partial<ServiceFailure>
-  if (status === 401) signIn('authRequired')
-  else if (code === 'SCHOOL_CHANGED' || code === 'ACTOR_CHANGED') signIn('schoolChanged')
-  else return false
+  const meaning = verdict(failure)
+  if (!('sign' in meaning)) return false
+  signIn(meaning.sign)
   return true
 }
 
 /** Follows what other tabs did to the account. */
-export function follow(): void {
+export function follow(change: StorageEvent): void {
   const account = active()
   if (!account) return
+  // Confirmed in the same moment, the account took the place of who signed out or in there.
+  if (lastKept() === ownKept && endsElsewhere(asAccount().identity, change))
+    store(identityKey, JSON.parse(String(change.newValue)))
   const kept = keptAccount()
   if (!kept) signIn('authRequired')
   else if (!isSameAccount(account, kept)) signIn('schoolChanged')

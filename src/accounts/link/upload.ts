@@ -33,7 +33,7 @@ async function run() {
     if (!active()) return
     clearTimeout(retry)
     if (!navigator.onLine) {
-      page.isVerified = false
+      page.isConfirmed = false
       return show('offline', 'offline')
     }
     if (!(await confirm())) return
@@ -71,7 +71,7 @@ function stop(failure: unknown) {
   const meaning = verdict(failure)
   if ('sign' in meaning) return signIn(meaning.sign)
   if ('stuck' in meaning) return show('error', meaning.stuck)
-  page.isVerified = false
+  page.isConfirmed = false
   show('pending', navigator.onLine ? 'pending' : 'offline')
   uploadIn('retry' in meaning ? meaning.retry : 15)
 }
