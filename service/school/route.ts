@@ -24,7 +24,10 @@ export type Rights = {
   owner: Session
 }
 
-/** Whose session a request may use, by whom its page believes signed in: any, one of the same school, or that account's. */
+/**
+ * Whose session a request may use, by whom its page names: anyone's; one of the same school, and of the learner if it names
+ * one; or that account's alone, which without a learner is the school's own.
+ */
 export type MeantFor = 'anyone' | 'school' | 'account'
 
 export type Call = {
@@ -48,7 +51,7 @@ type RouteFor<Name extends RouteName, Right extends keyof Rights> = {
   right: Right
   meantFor: MeantFor
   body?: Bounds
-  /** For long answers only: a compressed length could tell of the secrets in others. */
+  /** For long answers that come as a stream. A compressed length could tell of the secrets in others. */
   isCompressed?: boolean
   /** Takes what was sent apart; anything odd is refused. */
   read(sent: Sent): Request<Name>

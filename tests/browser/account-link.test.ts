@@ -397,19 +397,29 @@ test.for([
 )
 
 test.for([
-  ['in the same moment', 'ends', () => {}],
-  ['before the same child signed in there again', 'goes on', (own: { lastVerifiedAt: number }) => own.lastVerifiedAt++],
-] as const)('a game that hears of a sign-out %s %s', async ([, end, signInAgain], { device }) => {
-  await signUp(device, `crossed-${end.slice(0, 4)}`)
+  ['in the same moment', 'ends', 0, 0],
+  ['before the same child signed in there again', 'goes on', 1, 0],
+  ['long after it', 'goes on', 0, 5000],
+] as const)('a game that hears of a sign-out %s %s', async ([, end, newer, late], { device }) => {
+  await signUp(device, `crossed-${newer}-${late}`)
   const game = await openGame(device)
-  const own = JSON.parse(await game.evaluate(() => localStorage['vondra:school-session']))
-  signInAgain(own)
   // What the tabs keep at once reaches each other late: the game has its own account there still, or a newer one.
-  await game.evaluate(own => {
-    localStorage['vondra:school-session'] = JSON.stringify(own)
-    const newValue = JSON.stringify({ leaver: { school: own.id, student: own.student.id } })
-    dispatchEvent(new StorageEvent('storage', { key: 'vondra:school-session', newValue }))
-  }, own)
+  await outcomeOf(
+    game,
+    async ([newer, late]) => {
+      const key = 'vondra:school-session'
+      const before = localStorage[key]
+      dispatchEvent(new Event('online')) // it confirms its account
+      while (localStorage[key] === before) await new Promise(done => setTimeout(done))
+      const own = JSON.parse(localStorage[key])
+      if (newer) localStorage[key] = JSON.stringify({ ...own, lastVerifiedAt: own.lastVerifiedAt + newer })
+      const now = Date.now() + late
+      Date.now = () => now
+      const newValue = JSON.stringify({ leaver: { school: own.id, student: own.student.id } })
+      dispatchEvent(new StorageEvent('storage', { key, newValue }))
+    },
+    [newer, late],
+  )
   if (end === 'goes on') {
     await game.reload()
     expect(await canPlay(game)).toBe(true)

@@ -177,8 +177,11 @@ export function leftFor(failure: unknown): boolean {
 export function follow(change: StorageEvent): void {
   const account = active()
   if (!account) return
-  // Confirmed in the same moment, the account took the place of who signed out or in there.
-  if (lastKept() === ownKept && endsElsewhere(asAccount().identity, change))
+  // Confirmed in the same moment, the account took the place of who signed out or in there. Heard of later, it is left so:
+  // the next child may play there by now.
+  const { lastVerifiedAt = 0 } = stored<{ lastVerifiedAt?: number }>(identityKey, {})
+  const isSameMoment = lastKept() === ownKept && Date.now() - lastVerifiedAt < 1000
+  if (isSameMoment && endsElsewhere(asAccount().identity, change))
     store(identityKey, JSON.parse(String(change.newValue)))
   const kept = keptAccount()
   if (!kept) signIn('authRequired')
