@@ -51,14 +51,14 @@ async function signedIn(): Promise<Account> {
   return account
 }
 
-/** What the device kept when this page last confirmed its account. */
-let ownKept: string
+/** When this page last confirmed its account, and what the device kept then. */
+let confirmed = { at: 0, kept: '' }
 
 function remember(account: Account) {
   page.account = account
   page.isConfirmed = true
   keepAccount(account)
-  ownKept = lastKept()
+  confirmed = { at: Date.now(), kept: lastKept() }
   keepHint({ name: account.role === 'individual' ? '' : account.name, emailHint: account.emailHint ?? '' })
 }
 
@@ -179,8 +179,7 @@ export function follow(change: StorageEvent): void {
   if (!account) return
   // Confirmed in the same moment, the account took the place of who signed out or in there. Heard of later, it is left so:
   // the next child may play there by now.
-  const { lastVerifiedAt = 0 } = stored<{ lastVerifiedAt?: number }>(identityKey, {})
-  const isSameMoment = lastKept() === ownKept && Date.now() - lastVerifiedAt < 1000
+  const isSameMoment = lastKept() === confirmed.kept && Date.now() - confirmed.at < 1000
   if (isSameMoment && endsElsewhere(asAccount().identity, change))
     store(identityKey, JSON.parse(String(change.newValue)))
   const kept = keptAccount()
