@@ -8,7 +8,7 @@ import * as esbuild from 'esbuild'
 import { timeOf, versionOf } from '../service/versions'
 import type { Lang } from '../src/common/text'
 import { manifest } from '../src/game/manifests'
-import { firstScripts, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
+import { firstScripts, gate, laterScripts, type Page, pages, pdfAssets, pdfScripts } from '../src/game/scripts'
 import { paperFiles, reportFiles } from '../src/papers/pdf/generator'
 import { pdfFonts } from './fonts'
 import { isTimed, kept, replaceFile } from './kept'
@@ -128,7 +128,7 @@ async function copied(folder: string): Promise<Files> {
  * templates, in which nothing is fetched.
  */
 function scriptTag(script: string) {
-  const tag = `<script src="${publishedName(script)}.js" data-own${firstScripts.includes(script) ? '' : ' defer'}></script>`
+  const tag = `<script src="${publishedName(script)}.js" data-own${[...firstScripts, gate].includes(script) ? '' : ' defer'}></script>`
   return laterScripts.includes(script) ? `<template class="later">${tag}</template>` : tag
 }
 
@@ -161,16 +161,15 @@ async function written(page: Page, site: Files) {
 <link rel="icon" href="icon.svg">${page.scripts.length ? forHomeScreen : ''}`
   // A script below a style sheet would wait for it.
   const styles = '<link rel="stylesheet" href="lumora.css">'
-  const isFirst = (script: string) => firstScripts.includes(script)
-  const tags = (isWanted: typeof isFirst) => page.scripts.filter(isWanted).map(scriptTag)
+  const first = page.scripts.filter(script => firstScripts.includes(script)).map(scriptTag)
+  const others = page.scripts.filter(script => ![...firstScripts, gate].includes(script)).map(scriptTag)
+  const isGated = page.scripts.includes(gate)
+  const gated = ['<template class="game">', ...others, '</template>', scriptTag(gate)]
   const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace(/<html lang="(..)"/, '$& data-lang="$1" translate="no"') // both languages are there, one tap apart
-    .replace(
-      '<!-- head -->',
-      [head, ...tags(isFirst), styles, ...tags(script => !isFirst(script)), ...named].join('\n'),
-    )
+    .replace('<!-- head -->', [head, ...first, styles, ...(isGated ? gated : others), ...named].join('\n'))
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)

@@ -7,7 +7,8 @@ import { mark } from './status'
 
 // Runs before the page is drawn, so that it opens as it will stay: who played here last decides what it begins with.
 const player = keptAccount()
-document.documentElement.dataset.player = player?.role ?? 'unknown'
+const { dataset } = document.documentElement
+dataset.player = player?.role ?? 'unknown'
 speakAtOnce(gameLanguage, '#language')
 
 const lost = lostScripts()
@@ -20,7 +21,8 @@ whileLoading(() => {
   addEventListener('DOMContentLoaded', () => write(start, [hi, en]))
 })
 addEventListener('DOMContentLoaded', () => {
-  if (!globalThis.SchoolGame) delete document.documentElement.dataset.player // nobody will tell who plays
+  if (dataset.session === 'none') return // the sign-in form is on its way
+  if (!globalThis.SchoolGame) delete dataset.player // nobody will tell who plays
   const isWhole = globalThis.SchoolGame && globalThis.VondraGame
   const missing = lost()
   if (isWhole && !missing.length) return
@@ -34,8 +36,22 @@ async function meet() {
   const answer = await fetch('/api/school/me')
   await answer.json() // unread, it would hold its connection; a login portal's page fails here
   if (answer.status !== 401 || keptAccount()) return // in another tab someone may have signed in meanwhile
+  dataset.session = 'none'
   const lang = gameLanguage()
   store('vondra:language', lang)
   location.replace(`/school?accountType=individual&lang=${lang}`)
 }
-if (!player) meet().catch(() => {}) // the game itself knows what to do without an answer
+
+/** The gate waits for the answer no longer than this, in milliseconds. */
+const patience = 500
+function openGate() {
+  if (dataset.session === 'asked') delete dataset.session
+}
+
+if (!player) {
+  if (!navigator.serviceWorker?.controller) dataset.session = 'asked' // else the game is here already
+  setTimeout(openGate, patience)
+  meet()
+    .catch(() => {}) // the game itself knows what to do without an answer
+    .then(openGate)
+}

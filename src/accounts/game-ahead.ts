@@ -27,6 +27,7 @@ async function bring(signal: AbortSignal) {
   await document.fonts.ready
   const read = async (address: string) => (await fetch(address, { signal, priority: 'low' })).text()
   const game = new DOMParser().parseFromString(await read(`/?lang=${pageLang()}`), 'text/html')
+  for (const { content } of game.querySelectorAll<HTMLTemplateElement>('template.game')) game.head.append(content)
   for (const address of ownScripts(game)) {
     if (!isWanted) return
     file = read(address)

@@ -7,6 +7,9 @@ import type { Lang } from '../common/text'
 /** The scripts that a page waits for before it is drawn. */
 export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/opening', 'earlier-app/init']
 
+/** A page waits for it too, below its first style sheet. The page's other scripts stand in a template until it has run. */
+export const gate = 'accounts/gate'
+
 const workedExamples: readonly string[] = [
   'examples/vondra-formula-12-core',
   'examples/vondra-formula-examples',
@@ -39,6 +42,7 @@ export const laterScripts: readonly string[] = [
 
 const gameScripts: readonly string[] = [
   'accounts/arrival',
+  gate,
   'classes/vondra-banks',
   'catalogue/vondra-books',
   'classes/vondra-additions',

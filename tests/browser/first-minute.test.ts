@@ -6,14 +6,32 @@ import { canPlay, handleNext, meddle, password, sendPart, signUp, test } from '.
 
 // A device where nobody has signed in yet, on a slow line.
 
-test('whoever must sign in first doesn’t wait for the game, and stays with the language', async ({ device }) => {
+test('whoever must sign in first gets the form before any of the game, and stays with the language', async ({
+  page,
+}) => {
+  await page.clock.install()
+  await page.clock.pauseAt(Date.now() + 60_000) // however slow this machine, the answer comes in time
+  const scripts: string[] = []
+  page.on('request', request => {
+    if (request.resourceType() === 'script') scripts.push(new URL(request.url()).pathname)
+  })
+  for (const address of ['/english', '/']) {
+    await page.goto(address, { waitUntil: 'commit' })
+    await page.waitForURL('**/school?accountType=individual&lang=en')
+    await page.waitForSelector('#accountEmail')
+  }
+  expect([...new Set(scripts)].sort()).toEqual(['/arrival.js', '/gate.js', '/opening.js', '/school.js'])
+})
+
+test('a late answer leads to the form, too, while the game is still on its way', async ({ device }) => {
   const page = await device.newPage()
-  await page.route('**/vondra-banks.js?*', () => {}) // it is still on its way
-  await page.goto('/english', { waitUntil: 'commit' })
-  await page.waitForURL('**/school?accountType=individual&lang=en')
-  await page.waitForSelector('#accountEmail')
+  const game = new Promise(resolve => handleNext(page, '**/vondra-banks.js?*', resolve))
+  await handleNext(page, '**/api/school/me', async route => {
+    await game
+    await route.continue()
+  })
   await page.goto('/', { waitUntil: 'commit' })
-  await page.waitForURL('**/school?accountType=individual&lang=en')
+  await page.waitForURL('**/school?accountType=individual&lang=hi')
 })
 
 test('a session plays at once where the browser has dropped all that the site kept', async ({ device, page }) => {
@@ -44,6 +62,14 @@ test('who signs in in another tab meanwhile plays in this one, too', async ({ de
   expect(await canPlay(page)).toBe(true)
 })
 
+test('without the script that asks who comes, the game opens all the same', async ({ device }) => {
+  await signUp(device, 'unasked')
+  await device.route('**/arrival.js?*', route => route.abort())
+  const page = await device.newPage()
+  await page.goto('/')
+  expect(await canPlay(page)).toBe(true)
+})
+
 test('before its script is there, the sign-in page speaks its visitor’s language and takes nothing', async ({
   device,
 }) => {
@@ -62,11 +88,12 @@ test.for([
   ['/student?lang=en', ['student'], 'damaged', '#student-login'],
   ['/?lang=en', ['vondra'], 'damaged', '[data-screen] #start'],
   ['/?lang=en', ['vondra'], 'empty', '[data-screen] #start'],
+  ['/?lang=en', ['gate'], 'damaged', '[data-screen] #start'],
   ['/?lang=en', ['school-game', 'vondra'], 'lost', '[data-screen] #start'],
   ['/earlier-app/english.html', ['app'], 'damaged', '#nav a'],
   ['/earlier-app/english.html', ['sound', 'app'], 'lost', '#nav a'],
 ] as const)('when of %s %s come %s, a press loads it again', async ([address, names, how, ready], { keeper, site }) => {
-  if (address.startsWith('/?')) await signUp(keeper, `player-${how}`)
+  if (address.startsWith('/?')) await signUp(keeper, `player-${names[0]}-${how}`)
   const page = await keeper.newPage()
   const expected = new Set(names.map(name => `${name}.js`))
   // The browser keeps what came as if whole.
