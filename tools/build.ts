@@ -27,10 +27,10 @@ const sourceOf = (script: string) => `src/${script.replace('/en/', '/')}.ts`
 /** The site stands flat, except for the earlier app. */
 const publishedName = (source: string) => (source.startsWith('earlier-app/') ? source : basename(source))
 
-/** Builds the site for its visitors, or says why it can't. */
-export default async function command() {
+/** Builds the site, or says why it can't. */
+export default async function command(options?: Parameters<typeof build>[0]) {
   try {
-    await build()
+    await build(options)
   } catch (error) {
     explain(error)
     process.exitCode = 1

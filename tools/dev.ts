@@ -1,7 +1,12 @@
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
 import { type FSWatcher, watch } from 'node:fs'
-import { build, explain } from './build'
+
+/** Each in a process of its own: this one would know its sources only as they were when it started. */
+function run(file: string) {
+  const started = spawn('node', ['tools/run.mjs', file], { stdio: 'inherit' })
+  return { started, end: once(started, 'exit') }
+}
 
 /** Runs the site, and builds and starts it anew whenever a source changes. */
 export default function dev() {
@@ -10,16 +15,12 @@ export default function dev() {
   let waiting: NodeJS.Timeout | undefined
 
   async function renew() {
-    try {
-      await build({ forVisitors: false })
-    } catch (error) {
-      return explain(error) // the last good site goes on
-    }
+    const [code] = await run('tools/dev-build.ts').end
+    if (code !== 0) return // the last good site goes on
     await stop()
-    const server = spawn('node', ['tools/run.mjs', 'service/main.ts'], { stdio: 'inherit' })
-    const end = once(server, 'exit')
+    const { started, end } = run('service/main.ts')
     stop = async () => {
-      server.kill()
+      started.kill()
       await end
     }
   }

@@ -2,7 +2,6 @@ import type { Readable } from 'node:stream'
 import { StringDecoder } from 'node:string_decoder'
 import { patience } from '../../src/accounts/protocol'
 import { Refusal } from './refusal'
-import { mustHold } from './route'
 import { turns } from './turns'
 
 export const KiB = 1024
@@ -68,7 +67,7 @@ export function bodyReader() {
     const check = (piece: Buffer) => {
       grow(arriving, piece.length)
       parts += countParts(piece)
-      mustHold(arriving.size <= most && parts <= mostParts)
+      if (arriving.size > most || parts > mostParts) throw new Refusal('VALIDATION')
     }
     try {
       const text = await textOf(body, check, ending.signal)

@@ -134,6 +134,9 @@ export function registrationProblems({
   ])
 }
 
+// Devices check with this, too, what waits on them, and one game with a field that they don't know holds up all others. A
+// tab of the release before may find it there. So a new field is only accepted in one release and sent from the next one
+// on; and it is never required, for games without it wait for months.
 const resultFields: Record<keyof ResultPayload, true> = {
   attemptId: true,
   studentName: true,

@@ -1,7 +1,7 @@
 import { pageLang, speak } from '../common/dom'
 import { bringGameAhead } from './game-ahead'
 import { keptHint } from './link/identity'
-import { endsElsewhere, finishSignOut } from './link/leaving'
+import { endsElsewhere, finishSignOut, isToldElsewhere, keptLeaver } from './link/leaving'
 import { longest } from './rules'
 import { accountType, submit } from './sign-in/forms'
 import { checkSession, closeSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
@@ -107,14 +107,26 @@ addEventListener(
   ({ persisted }) => persisted && (page.mode === 'session' || page.recoveryCode) && location.reload(),
 )
 
-// Who signed out in another tab is shown no more, unless with a new recovery code: it stands nowhere else. If the service
-// has not heard of the sign-out, it does when someone looks here.
-addEventListener('storage', change => {
-  if (page.mode !== 'session' || page.recoveryCode || !endsElsewhere(holder(), change)) return
-  closeSession()
+/** Who has left is shown no more, unless with a new recovery code: it stands nowhere else. */
+function closeLeft(text?: 'signedOut') {
+  if (page.mode !== 'session' || page.recoveryCode) return
+  closeSession(text)
   render()
+}
+addEventListener('storage', change => {
+  if (isToldElsewhere(change)) closeLeft('signedOut')
+  else if (endsElsewhere(holder(), change)) closeLeft()
 })
-document.addEventListener('visibilitychange', () => document.hidden || finishSignOut().catch(() => {}))
+// If the service has not heard of a sign-out, it does when someone looks here.
+document.addEventListener('visibilitychange', async () => {
+  const { session } = page
+  if (document.hidden || !keptLeaver()) return
+  const isTold = await finishSignOut().then(
+    () => true,
+    () => false,
+  )
+  if (isTold && session === page.session) closeLeft('signedOut') // else someone has signed in here meanwhile
+})
 
 page.hint = keptHint()
 tell()

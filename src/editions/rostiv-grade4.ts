@@ -5,8 +5,8 @@ import { addPaperSkills, practicePapers } from './rostiv/papers'
 import { addSkills, skillTopics } from './rostiv/skills'
 import { addTasks } from './rostiv/tasks'
 
-// The book of one school's class 4, behind the chapters of both boards. A seed picks a topic by its place, so the order
-// of these steps is final.
+// The book of one school's class 4, behind the chapters of both boards. What a seed picks rests on the order of all
+// topics, so that of these steps is final.
 
 addSkills()
 globalThis.RostivTopics = skillTopics

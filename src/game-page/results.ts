@@ -37,7 +37,7 @@ const queued: Pair = [
 ]
 
 /** The finished game as the account keeps it. */
-export function resultPayload({ settings, questions, score, missed }: Game, finishedAt: Date) {
+export function finishedGame({ settings, questions, score, missed }: Game, finishedAt: Date) {
   return {
     attemptId: settings.attemptId,
     studentName: settings.student,
@@ -139,7 +139,7 @@ async function save(game: Game, now: Date) {
   const { schoolId, actorId } = game.settings
   if (player?.id !== schoolId || player.actorId !== actorId) return tell(accountChanged, 'error')
   try {
-    const outcome = await globalThis.SchoolGame?.saveResult(resultPayload(game, now))
+    const outcome = await globalThis.SchoolGame?.saveResult(finishedGame(game, now))
     if (outcome?.saved) tell(saved, 'saved')
     else if (outcome?.blocked) tell(blocked, 'error')
     else tell(queued, 'pending')

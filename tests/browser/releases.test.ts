@@ -1,6 +1,6 @@
 import { execFile, spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { cp, mkdir, mkdtemp, readdir, readFile, rm, symlink, writeFile } from 'node:fs/promises'
+import { mkdtemp, readdir, readFile, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join, resolve } from 'node:path'
 import { promisify } from 'node:util'
@@ -11,6 +11,7 @@ import { openStore } from '../../service/school/store'
 import { identityKey } from '../../src/common/storage'
 import { outcomeOf } from '../../tools/browser'
 import { finishedGame } from '../../tools/site'
+import { copySources } from '../sources'
 import { canPlay, handleNext, password, signIn, test as visit } from './visit'
 
 // Pages stay open and devices keep files while the site moves to another release, or back.
@@ -24,10 +25,7 @@ const renamed = { VONDRA_PDF_FONTS: 'NEXT_PDF_FONTS', setupError: 'nextError' }
 
 /** Builds another release beside this one. */
 async function buildNext() {
-  await mkdir(join(next, 'build'), { recursive: true })
-  const sources = ['src', 'service', 'tools', 'package.json', 'package-lock.json', 'tsconfig.json']
-  await Promise.all(sources.map(source => cp(source, join(next, source), { recursive: true })))
-  for (const made of ['node_modules', 'build/kept']) await symlink(resolve(made), join(next, made))
+  await copySources(next)
   for (const name of await readdir(next, { recursive: true })) {
     if (!/^(src|tools)\/.*\.(ts|html|css)$/.test(name)) continue
     const text = await readFile(join(next, name), 'utf8')

@@ -1,7 +1,7 @@
 import type { Page, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import { outcomeOf } from '../../tools/browser'
-import type { Site } from '../../tools/site'
+import { finishedGame, type Site } from '../../tools/site'
 import { canPlay, expectAccessible, expectPlayer, handleNext, password, signIn, signUp, test } from './visit'
 
 const fillIn = async (page: Page, fields: Record<string, string>) => {
@@ -273,6 +273,36 @@ test('the late answer to a sign-out leaves the next child in the game', async ({
   await expect.poll(() => status(page).textContent()).toContain('You have signed out')
   expect(await game.evaluate(() => SchoolGame?.current()?.student?.name)).toBe('Asha')
 })
+
+test.for(['someone looks here', 'another tab opens'])(
+  'a sign-out that could not be told closes the account once the line is back and %s',
+  async (how, { device, page }) => {
+    const username = `line-${how.split(' ')[0]}`
+    await signUp(device, username, 'Asha')
+    const { school, student } = await (await device.request.get('/api/school/me')).json()
+    const waiting = {
+      schoolId: school.id,
+      role: 'individual',
+      actorId: `student:${student.id}`,
+      studentId: student.id,
+      payload: finishedGame({ studentName: 'Asha' }),
+      queuedAt: 1,
+    }
+    await page.goto('/school?lang=en')
+    await page.evaluate(list => localStorage.setItem('vondra:school-pending', list), JSON.stringify([waiting]))
+    const cut = (route: Route) => route.abort()
+    await device.route('**/api/school/**', cut)
+    await page.click('#signOut')
+    await expect.poll(() => status(page).getAttribute('data-kind')).toBe('error')
+    expect(await page.isVisible('#signOut')).toBe(true)
+    await device.unroute('**/api/school/**', cut)
+    if (how.startsWith('another')) await (await device.newPage()).goto('/')
+    else await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await expect.poll(() => status(page).textContent()).toContain('You have signed out')
+    expect(await page.isVisible('#accountEmail')).toBe(true)
+    expect(await page.innerText('main')).not.toContain('Asha')
+  },
+)
 
 test('a reload in the middle of a sign-out brings nobody back', async ({ device, page }) => {
   await signUp(device, 'halfway')

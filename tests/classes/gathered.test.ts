@@ -64,7 +64,7 @@ test('the beginning of an id tells the class and the list of a topic', () => {
   expect(wrong).toEqual([])
 })
 
-// A seed picks a topic by its place, so saved games and papers rest on this order.
+// What a seed picks rests on this order; new topics may stand between these, and change it too.
 test.each(Object.entries(knownTopics))('the known topics of class %s are there, in their order', (grade, known) => {
   for (const lang of ['hi', 'en'] as const) {
     const ids = page.VONDRA_BANKS?.[lang]?.[grade].topics.map(({ id }) => id) ?? []

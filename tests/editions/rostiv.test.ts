@@ -29,7 +29,7 @@ if (!content || !activities) throw new Error('The questions did not load')
 
 const books = (board: WholeBoard) => page.VONDRA_SYLLABUSES?.[board].books[4].chapters ?? []
 
-// A seed picks a topic by its place, so saved games and papers rest on this order.
+// What a seed picks rests on this order; new topics may stand between these, and change it too.
 const order = `revision-place revision-shopping revision-sharing roman-read roman-write roman-next
   factors-list factor-pair common-multiple decimal-fraction decimal-compare decimal-add decimal-place
   paper-library paper-rope paper-garden paper-stationery paper-feet paper-tile-border paper-missing-score paper-repeat-bead

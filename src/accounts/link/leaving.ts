@@ -25,6 +25,10 @@ export const keptLeaver = (): Identity | undefined => stored<Kept>(identityKey, 
 export const endsElsewhere = (account: Identity, { key, newValue }: StorageEvent): boolean =>
   key === identityKey && newValue !== null && !isOf(JSON.parse(newValue), account)
 
+/** Whether another tab has told the service of a sign-out that the device kept. */
+export const isToldElsewhere = ({ key, oldValue, newValue }: StorageEvent): boolean =>
+  key === identityKey && newValue === null && Boolean(JSON.parse(oldValue ?? '{}').leaver)
+
 /** Whether this account, which left here, has signed in again since. */
 export const isBack = (account: Identity): boolean => {
   const kept = stored<Kept>(identityKey, {})

@@ -22,7 +22,7 @@ const timeout = patience.usual
 export const send = <Name extends RouteName>(route: Name, request: Request<Name>, keepalive = false) =>
   ask(route, request, { ...asAccount(), keepalive })
 
-export const asAccount = () =>
+const asAccount = () =>
   ({
     accept: 'application/json',
     timeout,

@@ -4,6 +4,9 @@ import type { QuizQuestion, WorkedExample } from '../../common/question'
 import type { Level, RandomInt } from '../../common/random'
 import { type Lang, say, type Text } from '../../common/text'
 
+// A seed picks from all topics on offer by their order. So each new topic changes what some seeds pick, wherever it stands;
+// the known ones keep their order, so that nothing else does.
+//
 // A new topic goes to the end of `gameOnly` in its class's topics/index.ts, or of `haryanaOnly` if no other board teaches
 // it. The beginning of an id tells the class and who has the topic: c7- only the game, h7- only the Haryana Board, g7- and
 // n7- the earlier app too, br1- and rv4- a single school.
@@ -50,7 +53,10 @@ export type Topic = {
   syllabusOnly?: string | true
 }
 
-/** A topic that joins a chapter of the NCERT book, counted from 1. */
+/**
+ * A topic that joins an NCERT chapter. The number is the chapter's place in its class's list in catalogue/ncert-books.ts,
+ * counted from 1, and a second part counts on: it is not always the number in the printed book.
+ */
 export type Addition = readonly [chapter: number, topic: Topic]
 
 /** The record of a topic in the bank of one language. */

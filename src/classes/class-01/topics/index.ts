@@ -6,7 +6,7 @@ import * as measuring from './measuring'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 1 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 1 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['गिनती की सैर', 'Counting trail']
 
@@ -32,7 +32,7 @@ export const bothApps: readonly Topic[] = [
   measuring.compareMeasures,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = [
   [1, numbers.positionStep],
   [2, shapes.shapeCount],

@@ -5,7 +5,7 @@ import * as measuring from './measuring'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 2 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 2 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['जोड़ और समूह', 'Addition and groups']
 
@@ -31,7 +31,7 @@ export const bothApps: readonly Topic[] = [
   measuring.daysLeft,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []
 
 /** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */

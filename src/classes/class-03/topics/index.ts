@@ -7,7 +7,7 @@ import * as money from './money'
 import * as numbers from './numbers'
 import * as shapes from './shapes'
 
-// Class 3 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 3 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['पहाड़े और हिस्से', 'Times tables and fractions']
 
@@ -36,5 +36,5 @@ export const bothApps: readonly Topic[] = [
   shapes.mirror,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []

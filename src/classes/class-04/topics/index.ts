@@ -8,7 +8,7 @@ import * as numbers from './numbers'
 import * as shapes from './shapes'
 import * as time from './time'
 
-// Class 4 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 4 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['माप और नक्शे', 'Measurements and maps']
 
@@ -42,7 +42,7 @@ export const bothApps: readonly Topic[] = [
   time.clock24,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = [
   [2, shapes.gridRoute],
   [4, numbers.expanded],

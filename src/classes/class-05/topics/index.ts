@@ -10,7 +10,7 @@ import * as numbers from './numbers'
 import * as shapes from './shapes'
 import * as time from './time'
 
-// Class 5 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 5 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['संख्याएँ और माप', 'Numbers and measurement']
 
@@ -58,7 +58,7 @@ export const bothAppsByChapter: readonly Topic[] = [
   charts.bars,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []
 
 /** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */

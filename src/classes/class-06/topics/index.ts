@@ -13,7 +13,7 @@ import * as patterns from './patterns'
 import * as ratio from './ratio'
 import * as symmetry from './symmetry'
 
-// Class 6 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 6 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['संख्या, अनुपात और आकृतियाँ', 'Numbers, Ratios and Shapes']
 
@@ -69,5 +69,5 @@ export const bothAppsByChapter: readonly Topic[] = [
   constructions.tools,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []

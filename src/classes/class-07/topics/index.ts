@@ -14,7 +14,7 @@ import * as rationalNumbers from './rational-numbers'
 import * as shapes from './shapes'
 import * as triangles from './triangles'
 
-// Class 7 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 7 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['समीकरण और व्यावहारिक गणित', 'Equations and Applied Mathematics']
 
@@ -73,7 +73,7 @@ export const bothAppsByChapter: readonly Topic[] = [
   triangles.triangleCriteria,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []
 
 /** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */

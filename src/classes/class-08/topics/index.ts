@@ -17,7 +17,7 @@ import * as rationalNumbers from './rational-numbers'
 import * as roots from './roots'
 import * as solids from './solids'
 
-// Class 8 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 8 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['घात, सर्वसमिकाएँ और अनुपात', 'Powers, Identities and Ratios']
 
@@ -82,7 +82,7 @@ export const bothAppsByChapter: readonly Topic[] = [
   solids.views,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = [
   [1, roots.smallestSquare],
   [2, powers.powerCombine],

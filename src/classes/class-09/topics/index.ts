@@ -18,7 +18,7 @@ import * as sequences from './sequences'
 import * as solids from './solids'
 import * as triangles from './triangles'
 
-// Class 9 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 9 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['संख्याएँ और आकृतियाँ', 'numbers and shapes']
 
@@ -106,7 +106,7 @@ export const bothAppsByChapter: readonly Topic[] = [
   algorithms.algorithmSteps,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []
 
 /** Only the books of the Haryana Board teach these, some of them borrowed from other classes. */

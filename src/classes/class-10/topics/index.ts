@@ -11,7 +11,7 @@ import * as statistics from './statistics'
 import * as triangles from './triangles'
 import * as trigonometry from './trigonometry'
 
-// Class 10 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 10 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['बीजगणित और त्रिकोणमिति', 'Algebra and Trigonometry']
 
@@ -39,5 +39,5 @@ export const bothApps: readonly Topic[] = [
   circles.arc,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []

@@ -11,7 +11,7 @@ import * as space from './space'
 import * as statistics from './statistics'
 import * as trigonometry from './trigonometry'
 
-// Class 11 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 11 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['फलन, श्रेणियाँ और सीमाएँ', 'Functions, sequences and limits']
 
@@ -39,5 +39,5 @@ export const bothApps: readonly Topic[] = [
   conics.circleEquation,
 ]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = []

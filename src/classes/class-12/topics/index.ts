@@ -11,7 +11,7 @@ import * as matrices from './matrices'
 import * as space from './space'
 import * as vectors from './vectors'
 
-// Class 12 in its final order: a seed picks a topic by its place. kit/topic.ts says where a new one goes.
+// Class 12 in its final order. kit/topic.ts says why, and where a new one goes.
 
 export const title: Pair = ['कलन, सदिश और प्रायिकता', 'Calculus, vectors and probability']
 
@@ -44,7 +44,7 @@ export const bothApps: readonly Topic[] = [
 /** The earlier app has these too. They practise the chapters of the NCERT book. */
 export const bothAppsByChapter: readonly Topic[] = [derivatives.quotientRule]
 
-/** Only the game has these, each with the chapter of the NCERT book that it joins. */
+/** Only the game has these, each with the NCERT chapter that it joins, as `Addition` counts. */
 export const gameOnly: readonly Addition[] = [
   [1, functions.composition],
   [1, functions.equivalenceClass],
