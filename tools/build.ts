@@ -163,13 +163,13 @@ async function written(page: Page, site: Files) {
   const styles = '<link rel="stylesheet" href="lumora.css">'
   const first = page.scripts.filter(script => firstScripts.includes(script)).map(scriptTag)
   const others = page.scripts.filter(script => ![...firstScripts, gate].includes(script)).map(scriptTag)
-  const isGated = page.scripts.includes(gate)
   const gated = ['<template class="game">', ...others, '</template>', scriptTag(gate)]
+  const scripts = page.scripts.includes(gate) ? [...first, ...gated, styles] : [...first, styles, ...others]
   const named = makesPdf ? pdfFiles.map(file => `<link rel="pdf" href="${file}">`) : []
   return (page.bothLanguages ? withBothTexts(template) : template)
     .replaceAll(pair, (_, hi, en) => (page.lang === 'en' ? en : hi))
     .replace(/<html lang="(..)"/, '$& data-lang="$1" translate="no"') // both languages are there, one tap apart
-    .replace('<!-- head -->', [head, ...first, styles, ...(isGated ? gated : others), ...named].join('\n'))
+    .replace('<!-- head -->', [head, ...scripts, ...named].join('\n'))
     .replaceAll(/(href|src)="([\w.-][\w./-]*)"/g, (_, attribute, name) => {
       if (name.endsWith('.html')) return `${attribute}="${page.anywhere ? '/' : ''}${name}"` // asked for anew each time
       const content = site.get(name)

@@ -42,16 +42,9 @@ async function meet() {
   location.replace(`/school?accountType=individual&lang=${lang}`)
 }
 
-/** The gate waits for the answer no longer than this, in milliseconds. */
-const patience = 500
-function openGate() {
-  if (dataset.session === 'asked') delete dataset.session
-}
-
 if (!player) {
   if (!navigator.serviceWorker?.controller) dataset.session = 'asked' // else the game is here already
-  setTimeout(openGate, patience)
   meet()
     .catch(() => {}) // the game itself knows what to do without an answer
-    .then(openGate)
+    .then(() => dataset.session === 'asked' && delete dataset.session)
 }

@@ -1,7 +1,7 @@
 import { pageLang, speak } from '../common/dom'
 import { bringGameAhead } from './game-ahead'
 import { keptHint } from './link/identity'
-import { endsElsewhere, finishSignOut, isToldElsewhere, keptLeaver } from './link/leaving'
+import { endsElsewhere, finishSignOut, isBack, isToldElsewhere, keptLeaver } from './link/leaving'
 import { longest } from './rules'
 import { accountType, submit } from './sign-in/forms'
 import { checkSession, closeSession, copyCode, openGame, saveUsername, signOut } from './sign-in/session'
@@ -120,12 +120,13 @@ addEventListener('storage', change => {
 // If the service has not heard of a sign-out, it does when someone looks here.
 document.addEventListener('visibilitychange', async () => {
   const { session } = page
-  if (document.hidden || !keptLeaver()) return
+  const leaver = holder()
+  if (document.hidden || page.isBusy || !keptLeaver()) return // a sign-out under way ends by itself
   const isTold = await finishSignOut().then(
     () => true,
     () => false,
   )
-  if (isTold && session === page.session) closeLeft('signedOut') // else someone has signed in here meanwhile
+  if (isTold && session === page.session) closeLeft(isBack(leaver) ? undefined : 'signedOut') // else someone has signed in here meanwhile
 })
 
 page.hint = keptHint()

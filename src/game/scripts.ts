@@ -7,7 +7,7 @@ import type { Lang } from '../common/text'
 /** The scripts that a page waits for before it is drawn. */
 export const firstScripts: readonly string[] = ['accounts/arrival', 'accounts/opening', 'earlier-app/init']
 
-/** A page waits for it too, below its first style sheet. The page's other scripts stand in a template until it has run. */
+/** A page waits for it, too. The page's other scripts stand in a template until it has run. */
 export const gate = 'accounts/gate'
 
 const workedExamples: readonly string[] = [

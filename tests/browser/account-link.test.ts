@@ -413,7 +413,7 @@ test.for([
       while (localStorage[key] === before) await new Promise(done => setTimeout(done))
       const own = JSON.parse(localStorage[key])
       if (newer) localStorage[key] = JSON.stringify({ ...own, lastVerifiedAt: own.lastVerifiedAt + newer })
-      const now = Date.now() + late
+      const now = Date.now() + newer + late
       Date.now = () => now
       const newValue = JSON.stringify({ leaver: { school: own.id, student: own.student.id } })
       dispatchEvent(new StorageEvent('storage', { key, newValue }))

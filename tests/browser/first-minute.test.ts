@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import type { Route } from 'playwright-core'
+import type { Response, Route } from 'playwright-core'
 import { describe, expect } from 'vitest'
 import type { Site } from '../../tools/site'
 import { canPlay, handleNext, meddle, password, sendPart, signUp, test } from './visit'
@@ -9,13 +9,18 @@ import { canPlay, handleNext, meddle, password, sendPart, signUp, test } from '.
 test('whoever must sign in first gets the form before any of the game, and stays with the language', async ({
   page,
 }) => {
-  await page.clock.install()
-  await page.clock.pauseAt(Date.now() + 60_000) // however slow this machine, the answer comes in time
+  // However slow this machine, the answer is there when the page looks again.
+  let answer: Promise<Response>
+  await page.route(/gate\.js\?\d$/, async route => {
+    await (await answer).finished()
+    await route.continue()
+  })
   const scripts: string[] = []
   page.on('request', request => {
     if (request.resourceType() === 'script') scripts.push(new URL(request.url()).pathname)
   })
   for (const address of ['/english', '/']) {
+    answer = page.waitForResponse('**/api/school/me')
     await page.goto(address, { waitUntil: 'commit' })
     await page.waitForURL('**/school?accountType=individual&lang=en')
     await page.waitForSelector('#accountEmail')

@@ -7,14 +7,15 @@ import { actorIdOf, isGrade, isLearner, isName, isRecord, isText, isUuid, longes
 // The session is the service's: its cookie alone decides what someone may do. For all its tabs the device keeps one thing
 // beside it, under `identityKey`: the account that plays here, or who has left (`leaver`) until the service knows, or
 // nothing.
-// - An account comes there only when the service has just named it: at a sign-in, and whenever a game confirms who plays.
+// - An account comes there only when the service has just named it: when someone signs in, and whenever a game confirms
+//   who plays.
 // - A sign-out puts who left in its place, unless someone else plays there by now. The next page that opens here, or is
 //   looked at, tells the service first; then nothing is kept.
-// - Each answer may come late, after somebody else has signed in or out in another tab. So whoever acts on one looks first
-//   at what is kept now, and leaves the newer as it is.
-// - The other tabs hear of each change. Whatever shows an account that left, or that another one has followed, closes it:
-//   a game goes to sign-in, the other pages show their form. If nothing is kept, only a game goes: the device may just
-//   have no room, and what stands on the other pages may stand nowhere else.
+// - Other answers may come late, after somebody has signed in or out in another tab. So whoever acts on one looks first at
+//   what is kept now, and leaves the newer as it is.
+// - The other tabs hear of each change. Once an account has left, or another one has followed, a game goes to sign-in and
+//   the other pages close, unless they show what stands nowhere else, such as a new recovery code. If an account vanishes
+//   without a word of who left, only a game goes: the device may just have no room.
 
 export type Account = {
   /** The school's, which for a learner of its own is the learner's own too. */
