@@ -6,6 +6,7 @@ const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-s
 
 /** The browser for tests and measurements: the one that CHROMIUM names, an installed one, or the one of the development packages. */
 export async function findBrowser() {
+  useProjectFonts(resolve('build/browser-fonts'))
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   const folders = (process.env.PATH ?? '').split(delimiter)
   const installed = names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync)
@@ -30,7 +31,6 @@ async function unpackedBrowser(folder: string) {
   const complete = join(folder, 'complete')
   if (!existsSync(complete)) rmSync(folder, { recursive: true, force: true })
   mkdirSync(folder, { recursive: true })
-  useProjectFonts(folder)
   const { TMPDIR, AWS_EXECUTION_ENV } = process.env
   try {
     // The package unpacks into the temporary folder, and brings its libraries only where it sees this name.
@@ -44,14 +44,15 @@ async function unpackedBrowser(folder: string) {
   }
 }
 
-/** It has no fonts of its own, and a bare machine has none either: it would fail at the first field to type in. */
+/** A bare machine has no fonts, without which a browser fails at the first field to type in; and pages measure alike. */
 function useProjectFonts(folder: string) {
+  mkdirSync(folder, { recursive: true })
   const file = join(folder, 'fonts.conf')
   const families = ['Noto Sans', 'Noto Sans Devanagari', 'Noto Sans Math', 'Noto Sans Symbols 2', 'Noto Emoji']
   const config = `<?xml version="1.0"?>
 <fontconfig>
   <dir>${resolve('node_modules/@expo-google-fonts')}</dir>
-  <cachedir>${join(folder, 'fonts')}</cachedir>
+  <cachedir>${join(folder, 'cache')}</cachedir>
   <alias><family>sans-serif</family><prefer>${families.map(name => `<family>${name}</family>`).join('')}</prefer></alias>
 </fontconfig>`
   writeFileSync(file, config)

@@ -1,7 +1,7 @@
 import { pageLang, speak } from '../common/dom'
 import { identityKey } from '../common/storage'
 import { say } from '../common/text'
-import { lastChance } from './link/delivery'
+import { heedSent, lastChance } from './link/delivery'
 import { active, message, page, render, show } from './link/header'
 import { pendingKey } from './link/pending'
 import { report, reportPresence } from './link/reports'
@@ -53,9 +53,10 @@ function rest(isLeaving: boolean) {
 }
 
 addEventListener('storage', change => {
+  heedSent(change)
   if (change.key === pendingKey) {
     show(page.status.kind, page.status.key)
-    putBack()
+    putBack(change)
   }
   if (change.key === identityKey) follow(change)
 })

@@ -101,7 +101,8 @@ function draw() {
   at.guideTabs.replaceChildren(...examples.map((_, place) => tab(place)))
   at.guidePrev.disabled = selected === 0
   at.guideNext.disabled = selected >= count - 1
-  const lostFocus = hadFocus || !at.guideOverlay.contains(document.activeElement)
+  // A button that was just disabled loses the focus only when the page is drawn.
+  const lostFocus = hadFocus || !at.guideOverlay.querySelector(':focus:not(:disabled)')
   if (lostFocus) (at.guideTabs.querySelector<HTMLElement>('[aria-selected="true"]') ?? at.guideClose).focus()
 }
 

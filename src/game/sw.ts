@@ -44,7 +44,7 @@ function kept({ method, url, mode }: Request): string | undefined {
 worker.addEventListener('install', event => {
   const keep = async () => {
     try {
-      await keepFiles(FILES, 2.5) // browsers keep these scripts compiled, too
+      await keepFiles(FILES)
     } catch (error) {
       if (isFull) await caches.delete(store) // it would keep out the next release, too
       throw error
@@ -60,11 +60,8 @@ worker.addEventListener('install', event => {
 /** A page has just brought them, so the browser has them at hand. */
 worker.addEventListener('message', event => event.waitUntil(keepFiles(PDF_FILES)))
 
-/**
- * Keeps each file that isn't kept yet, once it is right: a line that breaks off need not bring the others again. None is
- * asked for where the device lacks the room, which is so many times their size.
- */
-async function keepFiles(files: Sizes, times = 1) {
+/** Keeps each file that isn't kept yet, once it is right: a line that breaks off need not bring the others again. */
+async function keepFiles(files: Sizes) {
   const own = await caches.open(store)
   const keep = async (name: string) => {
     // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
@@ -74,9 +71,6 @@ async function keepFiles(files: Sizes, times = 1) {
   }
   const missing: string[] = []
   for (const name in files) if (!(await own.match(name))) missing.push(name)
-  const { quota = Infinity, usage = 0 } = (await navigator.storage?.estimate?.().catch(() => {})) ?? {}
-  const needed = missing.reduce((sum, name) => sum + files[name] * times, 0)
-  if (needed && needed > quota - usage) stopFull() // a phone may have even less room than it uses
   const coming = missing.map(keep)
   // After a failure the store may be removed, so nothing more must be on its way into it.
   await Promise.all(coming).finally(() => Promise.allSettled(coming))

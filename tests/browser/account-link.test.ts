@@ -112,6 +112,30 @@ describe.each([['with'], ['without']])('%s locks between tabs', kind => {
   })
 })
 
+test('a game that one tab has sent is not put back by another whose own request is stuck', async ({ device, site }) => {
+  await signUp(device, 'stuck-tab')
+  const [quick, stuck] = [await openGame(device), await openGame(device)]
+  const before = stored(site).length
+  let requests = 0
+  let ask = () => {}
+  const isAsked = new Promise<void>(done => {
+    ask = done
+  })
+  await device.route('**/api/school/attempts', async route => {
+    requests++
+    if (route.request().frame().page() === stuck) return ask()
+    await isAsked
+    await route.continue()
+  })
+  await device.setOffline(true)
+  const played = (await Promise.all([quick, stuck].map(tab => play(tab, 3)))).flat()
+  await device.setOffline(false)
+  await expect.poll(() => stored(site).length - before).toBe(played.length)
+  await expect.poll(() => quick.textContent('#cloudStatus')).toBe('परिणाम आपके खाते में सहेज दिया गया है।')
+  expect(await waiting(quick)).toEqual([])
+  expect(requests, 'one for each game, and the one that is stuck').toBe(played.length + 1)
+})
+
 test('a server killed among the games has each of them once when it is back', async ({ browser }) => {
   const folder = await mkdtemp(join(tmpdir(), 'lumora-'))
   onTestFinished(() => rm(folder, { recursive: true }))

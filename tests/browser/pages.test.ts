@@ -201,10 +201,8 @@ test('a release without room leaves nothing behind, and the game that was there 
   mend()
 
   await leaveRoom(1000)
-  site.log.length = 0
   expect(await keepNext()).toBe('redundant')
   expect(await stores(), 'no room from the start').toEqual([first])
-  expect(site.log.filter(line => line.includes(early))).toEqual([])
 
   await leaveRoom()
   const held: ServerResponse[] = []

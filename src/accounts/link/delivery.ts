@@ -1,3 +1,4 @@
+import { store } from '../../common/storage'
 import { patience } from '../protocol'
 import { actorIdOf } from '../rules'
 import { exchange, type Identity, ServiceFailure } from '../service'
@@ -10,8 +11,15 @@ import { verdict } from './verdict'
 /** How long a sign-out waits for results that are on their way, in milliseconds. */
 export const lastChance = 10_000
 
-/** The attempts that the service acknowledged to this page. */
+/** The attempts that the service acknowledged, to this page or to another one that said so. */
 export const acknowledged = new Set<string>()
+
+/** Under this a page says what it has sent just before that leaves the list: the others would take it for lost. */
+const sentKey = 'vondra:school-sent'
+
+export function heedSent({ key, newValue }: StorageEvent): void {
+  if (key === sentKey && newValue) acknowledged.add(JSON.parse(newValue))
+}
 
 /** Sends a result and takes it off the list, or marks it when the service will never have it; true when it was sent. */
 export async function deliver(entry: PendingResult, signal?: AbortSignal): Promise<boolean> {
@@ -24,6 +32,7 @@ export async function deliver(entry: PendingResult, signal?: AbortSignal): Promi
     return false
   }
   acknowledged.add(entry.payload.attemptId)
+  store(sentKey, entry.payload.attemptId)
   await change(entry, [])
   return true
 }

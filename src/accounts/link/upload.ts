@@ -96,11 +96,15 @@ async function keepAndSend(game: Finished) {
   await upload()
 }
 
-/** Where browsers have no locks, another tab may write over the list in the same moment: its loss goes back at once. */
-export function putBack(): void {
-  if (navigator.locks) return
+/**
+ * Another tab may write over the list in the same moment: even under the lock, it reads changes some milliseconds late. The
+ * loss goes back at once. This page may know the list already as it is after later changes, and not yet why a game left it:
+ * so only what this very change lacks is lost.
+ */
+export function putBack({ newValue }: StorageEvent): void {
   try {
-    for (const game of finished) if (isLost(game)) keepAndSend(game).catch(tell)
+    for (const game of finished)
+      if (!newValue?.includes(game.payload.attemptId) && isLost(game)) keepAndSend(game).catch(tell)
   } catch (failure) {
     tell(failure)
   }
