@@ -64,14 +64,13 @@ worker.addEventListener('message', event => event.waitUntil(keepFiles(PDF_FILES)
 async function keepFiles(files: Sizes) {
   const own = await caches.open(store)
   const keep = async (name: string) => {
+    if (await own.match(name)) return
     // Browsers keep a wrong file as long as a right one, so it is asked for once more, past them.
     const answer = (await rightAnswer(name)) ?? (await rightAnswer(name, 'reload'))
     if (!answer) throw new Error(`Something else came in the place of ${name}`)
     await own.put(name, answer).catch(stopFull)
   }
-  const missing: string[] = []
-  for (const name in files) if (!(await own.match(name))) missing.push(name)
-  const coming = missing.map(keep)
+  const coming = Object.keys(files).map(keep)
   // After a failure the store may be removed, so nothing more must be on its way into it.
   await Promise.all(coming).finally(() => Promise.allSettled(coming))
 }
