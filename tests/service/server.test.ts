@@ -116,7 +116,7 @@ test.each(['application/json', 'text/plain'])('nobody reads a body of %s that no
 
 test('files travel compressed, and not at all when the device has them', async () => {
   const first = await get('/', { 'accept-encoding': 'br' })
-  expect(first.headers['content-encoding']).toBe('br')
+  expect(first.headers).toMatchObject({ 'content-encoding': 'br', vary: 'accept-encoding' })
   const again = await get('/', { 'accept-encoding': 'br', 'if-none-match': first.headers.etag })
   expect([again.statusCode, again.body]).toEqual([304, ''])
 })
