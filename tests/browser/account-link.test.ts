@@ -428,21 +428,23 @@ test.for([
   await signUp(device, `crossed-${newer}-${late}`)
   const game = await openGame(device)
   // What the tabs keep at once reaches each other late: the game has its own account there still, or a newer one.
-  await outcomeOf(
-    game,
-    async ([newer, late]) => {
+  await outcomeOf(game, async () => {
+    const before = localStorage['vondra:school-session']
+    dispatchEvent(new Event('online')) // it confirms its account
+    while (localStorage['vondra:school-session'] === before) await new Promise(done => setTimeout(done))
+  })
+  // In one step that waits for nothing: the page may leave at once.
+  await game.evaluate(
+    ([newer, late]) => {
       const key = 'vondra:school-session'
-      const before = localStorage[key]
-      dispatchEvent(new Event('online')) // it confirms its account
-      while (localStorage[key] === before) await new Promise(done => setTimeout(done))
       const own = JSON.parse(localStorage[key])
-      if (newer) localStorage[key] = JSON.stringify({ ...own, lastVerifiedAt: own.lastVerifiedAt + newer })
-      const now = Date.now() + newer + late
-      Date.now = () => now
+      const lastVerifiedAt = own.lastVerifiedAt + newer
+      if (newer) localStorage[key] = JSON.stringify({ ...own, lastVerifiedAt })
+      Date.now = () => lastVerifiedAt + late
       const newValue = JSON.stringify({ leaver: { school: own.id, student: own.student.id } })
       dispatchEvent(new StorageEvent('storage', { key, newValue }))
     },
-    [newer, late],
+    [newer, late] as const,
   )
   if (end === 'goes on') {
     await game.reload()
