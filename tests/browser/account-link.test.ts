@@ -313,7 +313,8 @@ test('a game whose sign-in has ended waits for its account', async ({ device, si
   await signUp(device, 'expired')
   const page = await openGame(device)
   await device.clearCookies()
-  const { attemptId } = await outcomeOf(page, async () => {
+  // In one step that waits for nothing, as the page leaves.
+  const attemptId = await page.evaluate(() => {
     const attemptId = crypto.randomUUID()
     const student = SchoolGame?.current()?.student
     const wrong = [{ question: 'q', chosen: 'a', correct: 'b', why: '' }]
@@ -321,7 +322,7 @@ test('a game whose sign-in has ended waits for its account', async ({ device, si
     SchoolGame?.saveResult({ attemptId, ...names, grade: '4', board: 'ncert', score: 0, total: 1, wrong }).catch(
       () => {},
     )
-    return { attemptId }
+    return attemptId
   })
   await page.waitForURL('**/school?accountType=individual&lang=hi')
   expect(stored(site)).not.toContain(attemptId)
